@@ -1,7 +1,10 @@
 import { app } from './app/app'
 import { anmelden, ueberallAbmelden } from './auth/sitzungen'
 import { finden } from './finden'
+import * as kennung from './kennung'
 import { probe } from './probe'
+import { blaetter } from './tabelle'
+import * as TEILE from './teile'
 
 const FORMULAR = [
   '--teil\r\nContent-Disposition: form-data; name="datei"; filename="a.txt"\r\n\r\nHoi\r\n--teil--\r\n',
@@ -85,3 +88,47 @@ test('a browser that is signed out while its form is on the way changes nothing 
   }
   expect(JSON.stringify([zustand.promoterrollen, zustand.promoter.kontakte, zustand.profile])).toBe(vorher)
 })
+
+/** What calls need to hand something out. */
+const FELDER = {
+  ...{ nummer: '+41791111101', land: 'CH', email: 'lea@velun.example', ziel: '/konto', kanal: 'sms' },
+  ...{ user_id: 'noah', user_ids: ['noah'], text: 'Hoi' },
+}
+
+test('nothing that any call has handed out opens an account that has signed out everywhere', async () => {
+  const { als, chat, lager, mitglied, promoter, zustand } = probe()
+  const geheime = new Set<string>()
+  const { hash } = kennung
+  const lauschen = jest.spyOn(kennung, 'hash').mockImplementation((geheimnis) => {
+    geheime.add(hash(geheimnis))
+    return hash(geheimnis)
+  })
+  mitglied('lea', { nummer: FELDER.nummer, konto: { email: FELDER.email } })
+  promoter('lea')
+  chat(['lea', 'noah'])
+  for (const { method, path } of app(lager).routes) {
+    if (/ALL|DELETE/.test(method) || path.startsWith('/dev') || path === '/me/loeschung') continue
+    const weg = path.replace(/:\w+(\{[^}]+\})?/g, 'lea-noah')
+    for (const wer of ['lea', undefined]) {
+      Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
+      await als(wer)(method, weg, method === 'GET' ? undefined : FELDER)
+    }
+  }
+  lauschen.mockRestore()
+
+  /** The tables in which what is known by a secret names her. */
+  const offene = () =>
+    blaetter(Object.fromEntries(Object.entries(TEILE).map(([name, { tabellen }]) => [name, tabellen ?? {}])))
+      .filter(({ weg, blatt }) => {
+        const inhalt = weg.reduce<unknown>((hier, name) => (hier as Record<string, unknown>)[name], zustand)
+        const saetze = blatt.art === 'wert' ? [inhalt] : Object.entries(inhalt as object)
+        return saetze.some((satz) => {
+          const worte = JSON.stringify(satz)
+          return worte.includes('"lea"') && worte.match(/[\w-]{43}/g)?.some((wort) => geheime.has(wort))
+        })
+      })
+      .map(({ weg }) => weg.join('.'))
+  expect(offene().length).toBeGreaterThan(7)
+  ueberallAbmelden(zustand, 'lea')
+  expect(offene()).toEqual([])
+}, 120_000)

@@ -7,12 +7,16 @@
  * | `beitrag` | yes, also to the others in the same record | it goes                            |
  * | `geteilt` | yes                                        | it stays, and names them no longer |
  * | `intern`  | no                                         | it goes                            |
+ * | `zugang`  | no                                         | it goes                            |
  * | `fremd`   | no                                         | it stays, and names them no longer |
  * | `akte`    | no                                         | it stays as it is                  |
  *
  * As two accounts become one, each of them follows.
+ *
+ * `zugang` is what opens something of theirs to whoever holds it: a link, a key, a code on its way. It also goes as soon
+ * as they lock a device out, unless its field `anmeldung` names a sign-in that still stands.
  */
-export type Rolle = 'eigen' | 'beitrag' | 'geteilt' | 'intern' | 'fremd' | 'akte'
+export type Rolle = 'eigen' | 'beitrag' | 'geteilt' | 'intern' | 'zugang' | 'fremd' | 'akte'
 
 /**
  * Where records name members: `von` is a field, `leute.*` each value in a list or an object, `je.#` each key

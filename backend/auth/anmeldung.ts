@@ -10,7 +10,7 @@ const tabellen = {
   /** A WhatsApp message from the person's own phone may confirm the number. */
   whatsapp: wert<boolean>(false, { wessen: {} }),
   /** By the hash of the order's id. */
-  auftraege: tabelle<Auftrag>({ nummer: '', text: '', bis: 0 }, { wessen: {} }),
+  auftraege: tabelle<Auftrag>({ nummer: '', text: '', bis: 0 }, { wessen: { mitglied: 'zugang' } }),
 }
 
 /** Joining by phone. */

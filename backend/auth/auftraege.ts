@@ -6,6 +6,7 @@ import { hash, lesbarerCode } from '../kennung'
 import { text } from '../lesen'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { inhaberVon } from './mitNummer'
 import type { Auftrag } from './typen'
 
 /** The service's own WhatsApp account, as the app names it too. */
@@ -14,10 +15,11 @@ const DIENST: string = einstellungen.extra?.whatsappNummer
 /** Longer than the app waits: a message on its last second still counts. */
 const GILT_MS = 15 * 60_000
 
-export function auftragErteilen({ anmeldung }: Zustand, nummer: string): WhatsAppAuftrag {
+export function auftragErteilen(zustand: Zustand, nummer: string): WhatsAppAuftrag {
   const auftrag = randomBytes(24).toString('base64url')
   const text = `VELUN ${lesbarerCode(6)}`
-  anmeldung.auftraege[hash(auftrag)] = { nummer, text, bis: jetzt() + GILT_MS }
+  const mitglied = inhaberVon(zustand, nummer)?.id
+  zustand.anmeldung.auftraege[hash(auftrag)] = { nummer, mitglied, text, bis: jetzt() + GILT_MS }
   const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
   return { auftrag, wa_link, text }
 }

@@ -8,6 +8,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { inhaberVon } from './mitNummer'
 import { codeGenutzt, ratenZaehlen } from './raten/raten'
 
 const GUELTIG_MS = 10 * 60_000
@@ -20,12 +21,12 @@ export const GUELTIG_MIN = GUELTIG_MS / 60_000
 export function codeErstellen(c: Ruf, was: string, an: string): string {
   bremsen(c, 'code', VIELE)
   ratenZaehlen(c, 'code', an)
-  const { codes, unterwegs } = c.get('zustand').auth
+  const zustand = c.get('zustand')
+  const { codes, unterwegs } = zustand.auth
   const bis = jetzt() + GUELTIG_MS
   const code =
-    (offener(c.get('zustand'), was) && eintrag(unterwegs, was)?.code) ??
-    String(randomInt(1_000_000)).padStart(6, '0')
-  codes[was] = { hash: hash(was + code), an, bis }
+    (offener(zustand, was) && eintrag(unterwegs, was)?.code) ?? String(randomInt(1_000_000)).padStart(6, '0')
+  codes[was] = { hash: hash(was + code), an, mitglied: inhaberVon(zustand, an)?.id, bis }
   unterwegs[was] = { code, bis }
   return code
 }

@@ -1,10 +1,15 @@
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import { mitEmail } from './adresse'
 
 /** The member to whom a number in E.164 form belongs. */
 export const mitNummer = ({ mitglieder }: Zustand, nummer: string): Mitglied | undefined =>
   Object.values(mitglieder).find((mitglied) => mitglied.nummer === nummer)
+
+/** Whose a number or an address is. */
+export const inhaberVon = (zustand: Zustand, ziel: string): Mitglied | undefined =>
+  ziel.includes('@') ? mitEmail(zustand, ziel.toLowerCase()) : mitNummer(zustand, ziel)
 
 const LANGE_WEG_MS = 180 * 24 * 3600_000
 

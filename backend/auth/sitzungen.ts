@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { hash } from '../kennung'
 import { nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
+import { zugaengeBeenden } from '../lager/wessen'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
@@ -56,19 +57,18 @@ export function erneuern(c: Ruf, mitglied: Mitglied): { token: string } {
 /** Ends the sign-in under all its tokens. */
 export const abmelden = (c: Ruf): void => beenden(c.get('zustand'), anmeldungZu(c))
 
-/** Ends a sign-in of this person from another device: it can't come back by its key either. */
+/** Ends a sign-in of this person from another device: it can't come back by anything that it has made. */
 export function aussperren(zustand: Zustand, wer: string, anmeldung: string): void {
-  const alle = verbundene(zustand, wer)
   for (const [id, { anfang, mitglied, kennung }] of Object.entries(zustand.auth.sitzungen)) {
     if (kennung && [id, anfang].includes(anmeldung)) delete zustand.auth.bekannte[mitglied]?.[kennung]
   }
   beenden(zustand, anmeldung)
-  const { schluessel } = zustand.geraete
-  for (const [id, { mitglied, anmeldung }] of Object.entries(schluessel)) {
-    // One whose device has signed out since may be this device's too.
-    if (alle.includes(mitglied) && !gilt(zustand, anmeldung)) delete schluessel[id]
-  }
+  verschliessen(zustand, verbundene(zustand, wer))
 }
+
+/** What is of a device that has signed out by itself goes too: it may have been this one. */
+const verschliessen = (zustand: Zustand, wer: readonly string[]): void =>
+  zugaengeBeenden(zustand, wer, ({ anmeldung }) => anmeldung !== undefined && gilt(zustand, anmeldung))
 
 const nachAnfang = verzeichnis<Sitzung>(({ anfang }) => anfang)
 
@@ -84,25 +84,17 @@ export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): vo
   }
 }
 
-/**
- * On every device. No key, mailed link or half-finished sign-in opens the account any more either, nor another one of
- * the same person's.
- */
+/** On every device, for this account and the others of the same person. Nothing opens them any more but a new proof. */
 export function ueberallAbmelden(zustand: Zustand, wer: string): void {
-  const { auth, geraete, kennwort, sozial } = zustand
+  const { auth, sozial } = zustand
   const alle = verbundene(zustand, wer)
   for (const id of alle) delete auth.bekannte[id]
-  const wege = [
-    auth.sitzungen,
-    auth.zwischen,
-    geraete.schluessel,
-    geraete.anfragen,
-    kennwort.links,
-    sozial.offene,
-  ]
-  for (const tabelle of wege) {
-    for (const [id, { mitglied }] of Object.entries(tabelle)) {
-      if (mitglied && alle.includes(mitglied)) delete tabelle[id]
-    }
+  for (const [id, { mitglied }] of Object.entries(auth.sitzungen)) {
+    if (alle.includes(mitglied)) delete auth.sitzungen[id]
   }
+  for (const [id, { mitglied }] of Object.entries(sozial.verbunden)) {
+    // Somebody else may read that mailbox by now. Who has no other way in comes back by it.
+    if (alle.includes(mitglied) && zustand.mitglieder[mitglied]?.konto.email) delete sozial.verbunden[id]
+  }
+  verschliessen(zustand, alle)
 }

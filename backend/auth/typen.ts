@@ -23,8 +23,9 @@ export interface Sitzung {
 
 export interface Code {
   hash: string
-  /** Where it went. */
+  /** Where it went, and whose that was. */
   an: string
+  mitglied?: string
   bis: number
 }
 
@@ -50,6 +51,8 @@ export type Beitritt = 'alle' | 'eingeladene' | 'niemand'
 /** A number that is confirmed once `text` arrives from it by WhatsApp. */
 export interface Auftrag {
   nummer: string
+  /** Whose it was when the order was placed. */
+  mitglied?: string
   text: string
   bis: number
   angekommen?: boolean

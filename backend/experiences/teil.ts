@@ -1,3 +1,4 @@
+import { KEIN_ABO } from '../kalenderabo'
 import { demoErlebnisse } from '../saat/erlebnisse'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
@@ -32,8 +33,8 @@ const tabellen = {
   }),
   /** When a member was last told of something new nearby. */
   gemeldet: tabelle<{ wann: number }>({ wann: 0 }, { wessen: { $: 'intern' } }),
-  /** The link by which a member's calendar follows what they have planned, as its hash. */
-  kalender: tabelle<{ schluessel: string }>({ schluessel: '' }, { wessen: { $: 'intern' } }),
+  /** By which a member's calendar follows what they have planned. */
+  kalender: tabelle(KEIN_ABO, { wessen: { $: 'zugang' } }),
 }
 
 /** What members do together. */

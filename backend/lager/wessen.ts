@@ -92,6 +92,19 @@ export function entfernen(lager: Ablage, wer: string): void {
   }
 }
 
+/** Ends what opens something of these members' to whoever holds it, but for what `bleibt`. */
+export function zugaengeBeenden(
+  zustand: Zustand,
+  wer: readonly string[],
+  bleibt: (satz: { anmeldung?: string }) => boolean,
+): void {
+  const welche = tabellen.filter(({ blatt }) => Object.values(blatt.wessen).includes('zugang'))
+  for (const { blatt, satz } of saetze(zustand, welche)) {
+    const oeffnet = genannte(blatt, satz).some(({ id, rolle }) => rolle === 'zugang' && wer.includes(id))
+    if (oeffnet && !bleibt(inhalt(satz) as Daten)) delete satz.halter[satz.name]
+  }
+}
+
 /** The names of the files that are the member's own. */
 export const eigeneDateien = (zustand: Zustand, wer: string): string[] =>
   saetze(zustand).flatMap(({ blatt, satz }) => {
@@ -108,8 +121,8 @@ export function tabellenNennen(gruppen: object): void {
 }
 
 /** Every record of every table. */
-const saetze = (zustand: Zustand): Satz[] =>
-  tabellen.flatMap(({ weg, blatt }): Satz[] => {
+const saetze = (zustand: Zustand, welche = tabellen): Satz[] =>
+  welche.flatMap(({ weg, blatt }): Satz[] => {
     const halter = weg.slice(0, -1).reduce((gruppe, name) => gruppe[name] as Daten, zustand as Daten)
     const name = weg.at(-1) ?? ''
     const tabelle = weg.join('.')

@@ -20,7 +20,6 @@ export const liveBeilage: Beilagenart<LiveBeilage> = {
       chat: chat.id,
       von: c.get('ich').id,
       anmeldung: anmeldungZu(c),
-      geheim: neueId() + neueId(),
       bis: jetzt() + minuten * 60_000,
       ...punktLesen(gesendet),
       genauigkeit_m: zahl(gesendet.genauigkeit_m),
@@ -28,15 +27,15 @@ export const liveBeilage: Beilagenart<LiveBeilage> = {
     }
     return { art: 'live', id }
   },
-  fuer({ map }, ich, { art, id }) {
-    const live = eintrag(map.live, id)
+  fuer(zustand, ich, { art, id }) {
+    const live = eintrag(zustand.map.live, id)
     if (!live) return { art, id }
     return {
       art,
       id,
       aktiv: true,
       bis: serverZeit(live.bis),
-      karte: karteVon(id, live.geheim, ich.id),
+      karte: karteVon(zustand, id, ich.id),
       meins: live.von === ich.id,
     }
   },

@@ -4,7 +4,7 @@ import type { Beilagenart } from '../chats/beilagen/beilagen'
 import { neueId } from '../kennung'
 import { text } from '../lesen'
 import { t } from '../texte'
-import { geheimVon, karteVon, punktLesen } from './punkt'
+import { karteVon, punktLesen } from './punkt'
 
 export const ortBeilage: Beilagenart<OrtBeilage> = {
   lesen(c, chat, gesendet) {
@@ -15,7 +15,7 @@ export const ortBeilage: Beilagenart<OrtBeilage> = {
   },
   fuer: (zustand, ich, beilage) => ({
     ...beilage,
-    karte: karteVon(beilage.id, geheimVon(zustand, beilage.id), ich.id),
+    karte: karteVon(zustand, beilage.id, ich.id),
   }),
   worte: () => `📍 ${t('cb.ort', 'Standort')}`,
   loeschen({ map }, { id }) {

@@ -3,14 +3,14 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { beilageVor } from '../chats/beilagen/beilageGeaendert'
-import { chatMit } from '../chats/chat'
+import { blockiert, chatMit } from '../chats/chat'
 import { sprache, t } from '../texte'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { nennung } from './landkarte/dienst'
 import { ortsbild } from './ortsbild'
-import { darfFolgen, geheimVon, schluesselVon } from './punkt'
+import { leserVon } from './punkt'
 
 /** So often the page of somebody who moves is loaded anew. */
 const TAKT_S = 10
@@ -65,12 +65,15 @@ function vor(um: number): string {
   return n < 1 ? t('ew.gerade', 'gerade eben') : t('ew.vor_min', 'vor {n} Min.', { n })
 }
 
+/** Not once they have left the chat, or a block stands between them and whoever shows their place. */
 function ortVon(zustand: Zustand, id: string, fuer?: string) {
   const live = eintrag(zustand.map.live, id)
-  if (live && darfFolgen(zustand, live, fuer)) return { ...live, name: '', live: true }
-  const chat = chatMit(zustand, eintrag(zustand.map.orte, id))
-  const leser = chat?.leute.find((wer) => schluesselVon(geheimVon(zustand, id), wer) === fuer)
-  const ort = chat && leser !== undefined && beilageVor(zustand, leser, chat.id, id)?.beilage
-  if (ort && ort.art === 'ort') return { ...ort, um: 0, live: false }
+  const chat = chatMit(zustand, live?.chat ?? eintrag(zustand.map.orte, id))
+  const leser = leserVon(zustand, id, chat?.leute, fuer)
+  if (chat && leser !== undefined) {
+    if (live && !blockiert(zustand, live.von, leser)) return { ...live, name: '', live: true }
+    const ort = beilageVor(zustand, leser, chat.id, id)?.beilage
+    if (ort?.art === 'ort') return { ...ort, um: 0, live: false }
+  }
   throw new Abweisung(410, t('abw.karte_weg', 'Diese Karte gibt es nicht mehr.'))
 }

@@ -1,10 +1,8 @@
 import { Abweisung } from '../Abweisung'
-import { blockiert, chatMit } from '../chats/chat'
 import { hash, neueId } from '../kennung'
 import { zahl } from '../lesen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import type { Live } from './typen'
 
 /** Where a device says that it is. */
 export function punktLesen({ lat, lng }: { lat?: unknown; lng?: unknown }): { lat: number; lng: number } {
@@ -16,19 +14,14 @@ export function punktLesen({ lat, lng }: { lat?: unknown; lng?: unknown }): { la
 }
 
 /** Each reader has an address of their own to a map: it opens for as long as they find the place in the chat. */
-export const karteVon = (id: string, geheim: string, wer: string): string =>
-  `/ortskarte/${id}?fuer=${schluesselVon(geheim, wer)}`
-
-export const schluesselVon = (geheim: string, wer: string): string => hash(`${geheim} ${wer}`)
-
-/** The secret of a place that was sent, which no reader knows. */
-export function geheimVon({ map }: Zustand, id: string): string {
-  map.geheim ||= neueId() + neueId()
-  return `${map.geheim} ${id}`
+export function karteVon(zustand: Zustand, id: string, wer: string): string {
+  zustand.map.leser[wer] ??= neueId() + neueId()
+  return `/ortskarte/${id}?fuer=${schluesselVon(zustand, id, wer)}`
 }
 
-/** Not once they have left the chat, or a block stands between them and whoever shows their place. */
-export const darfFolgen = (zustand: Zustand, live: Live, schluessel?: string): boolean =>
-  chatMit(zustand, live.chat)?.leute.some(
-    (wer) => schluesselVon(live.geheim, wer) === schluessel && !blockiert(zustand, live.von, wer),
-  ) === true
+const schluesselVon = ({ map }: Zustand, id: string, wer: string): string | undefined =>
+  map.leser[wer] && hash(`${map.leser[wer]} ${id}`)
+
+/** The one of these people whose key to a map it is. */
+export const leserVon = (zustand: Zustand, id: string, leute: readonly string[] = [], schluessel = '') =>
+  leute.find((wer) => schluesselVon(zustand, id, wer) === schluessel)

@@ -1,5 +1,5 @@
 import type { Teil } from '../Teil'
-import { tabelle, wert } from '../tabelle'
+import { tabelle } from '../tabelle'
 import { avatar } from './avatar/avatar'
 import type { Figuren } from './avatar/typen'
 import { demoOrte } from './demoorte'
@@ -14,7 +14,7 @@ import { entwicklung } from './unterwegs'
 const tabellen = {
   /** Who shows right now where they are; nothing stays of it. */
   live: tabelle<Live>(
-    { chat: '', von: '', anmeldung: '', geheim: '', bis: 0, lat: 0, lng: 0, genauigkeit_m: 0, um: 0 },
+    { chat: '', von: '', anmeldung: '', bis: 0, lat: 0, lng: 0, genauigkeit_m: 0, um: 0 },
     { wessen: { von: 'eigen' } },
   ),
   /** Whom members show on the map of friends where they are. */
@@ -29,8 +29,8 @@ const tabellen = {
   ),
   /** In which chat a place was sent. */
   orte: tabelle<string>('', { wessen: {} }),
-  /** What the addresses of their maps are made of. */
-  geheim: wert('', { wessen: {} }),
+  /** By reader: what the addresses of their maps are made of, which nobody knows. */
+  leser: tabelle<string>('', { wessen: { $: 'zugang' } }),
 }
 
 export const map: Teil<typeof tabellen> = {

@@ -6,8 +6,6 @@ export interface Live {
   von: string
   /** The sign-in that began it: only its device goes on reporting. */
   anmeldung: string
-  /** From it comes each reader's own address of the map. */
-  geheim: string
   bis: number
   lat: number
   lng: number

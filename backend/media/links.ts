@@ -2,7 +2,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { aufraeumen } from '../auth/aufraeumen'
 import { neueId } from '../kennung'
 import { jetzt } from '../uhr'
-import type { Ruf } from '../umgebung'
+import { anmeldungZu, type Ruf } from '../umgebung'
 
 const LINK_MS = 10 * 60_000
 
@@ -11,7 +11,7 @@ export function schluesselGeben(c: Ruf, medium: string): string {
   const { links } = c.get('zustand').media
   aufraeumen(links)
   const schluessel = neueId() + neueId()
-  links[schluessel] = { medium, wer: c.get('ich').id, bis: jetzt() + LINK_MS }
+  links[schluessel] = { medium, wer: c.get('ich').id, anmeldung: anmeldungZu(c), bis: jetzt() + LINK_MS }
   return `?schluessel=${schluessel}`
 }
 

@@ -73,7 +73,10 @@ const tabellen = {
   /** The day of a member's latest second look at a snap. */
   nochmalAm: tabelle<number>(0, { wessen: { $: 'intern' } }),
   /** The addresses given out that need no token. */
-  links: tabelle({ medium: '', wer: '', bis: 0 }, { wessen: { wer: 'intern' }, fluechtig: true }),
+  links: tabelle(
+    { medium: '', wer: '', anmeldung: '', bis: 0 },
+    { wessen: { wer: 'zugang' }, fluechtig: true },
+  ),
   /** When the media were last looked through for what has run out. */
   durchgesehen: wert(0, { wessen: {}, fluechtig: true }),
 }

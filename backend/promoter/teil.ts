@@ -1,5 +1,6 @@
 import { html } from 'hono/html'
 import { TAG } from '../bremsen'
+import { KEIN_ABO } from '../kalenderabo'
 import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
@@ -44,8 +45,8 @@ const tabellen = {
   /** What promoters have been reminded of, and in which hour we last looked. */
   erinnert: tabelle({ wann: 0 }, { wessen: {} }),
   geschaut: wert({ stunde: 0 }, { wessen: {}, fluechtig: true }),
-  /** The promoters' calendars, by the hash of their secret addresses. */
-  feeds: tabelle({ schluessel: '' }, { wessen: { $: 'intern' } }),
+  /** The promoters' calendars. */
+  feeds: tabelle(KEIN_ABO, { wessen: { $: 'zugang' } }),
   /** What members guess in a month's game. */
   schaetzungen: tabelle<{ leute: Record<string, string> }>({ leute: {} }, { wessen: { 'leute.#': 'eigen' } }),
   /** What promoters have reported as broken. */

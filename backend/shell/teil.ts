@@ -13,7 +13,7 @@ const tabellen = {
   /** By the hash of their codes. */
   einmalLinks: tabelle(
     { mitglied: '', anmeldung: '', ziel: '/', bis: 0 },
-    { wessen: { mitglied: 'intern' } },
+    { wessen: { mitglied: 'zugang' } },
   ),
   /** The version of the package that members can download. */
   neueste: wert({ version: '1.0.0' }, { wessen: {} }),

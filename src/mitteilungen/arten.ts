@@ -12,6 +12,7 @@ interface Umgang {
 /** Every kind of notification there is; one with a dot stands under the bell as well. */
 const ALLE = {
   anmeldung: { schalter: null, kanal: 'allgemein', nachts: true },
+  'konto.vereinen': { schalter: null, kanal: 'allgemein', nachts: true },
   verifikation: { schalter: null, kanal: 'allgemein' },
   foto: { schalter: null, kanal: 'allgemein' },
   firmenlogo: { schalter: null, kanal: 'allgemein' },

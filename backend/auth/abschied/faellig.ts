@@ -26,9 +26,6 @@ function loeschen(zustand: Zustand, dateien: Dateien, wer: string): void {
   }
   const { nummer, konto } = mitglied
   zustand.auth.ausgang = zustand.auth.ausgang.filter(({ an }) => an !== konto.email && an !== nummer)
-  for (const [was, { an }] of Object.entries(nurLesen(zustand.auth.codes))) {
-    if (an && (an === konto.email || an === nummer)) delete zustand.auth.codes[was]
-  }
   const { chats } = zustand.chats
   for (const [id, { nachrichten }] of Object.entries(nurLesen(chats))) {
     const seine = new Set(nachrichten.filter(({ von }) => von === wer).map((eine) => eine.id))

@@ -10,11 +10,11 @@ const tabellen = {
   /** By the hash of the id that the new device holds. Not saved: they hold codes in clear. */
   anfragen: tabelle<Geraetanfrage>(
     { id: '', mitglied: '', ziel: '', geraet: '', code: '', versuche: 0, stand: 'offen', bis: 0 },
-    { wessen: { mitglied: 'intern' }, fluechtig: true },
+    { wessen: { mitglied: 'zugang' }, fluechtig: true },
   ),
   schluessel: tabelle<Schluessel>(
     { mitglied: '', hash: '', anmeldung: '', geraet: '', seit: 0 },
-    { wessen: { mitglied: 'intern' } },
+    { wessen: { mitglied: 'zugang' } },
   ),
 }
 

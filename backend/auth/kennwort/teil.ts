@@ -9,7 +9,7 @@ const tabellen = {
   /** By member. */
   kennwoerter: tabelle<Kennwort>({ salz: '', hash: '' }, { wessen: { $: 'intern' } }),
   /** By the hash of what the mail holds. */
-  links: tabelle<Link>({ mitglied: '', an: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  links: tabelle<Link>({ mitglied: '', an: '', bis: 0 }, { wessen: { mitglied: 'zugang' } }),
 }
 
 /** Passwords, for members who want one. */

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import type { Kontoangebot } from '../../../src/auth/typen'
 import { hash } from '../../kennung'
 import type { Mitglied } from '../../mitglied'
+import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
@@ -32,7 +33,15 @@ export function anbieten(
     code: mitCode,
     bis: jetzt() + GILT_MS,
   }
+  // Whoever gets no code of it hears of it all the same: the proof may have been read on an open phone.
   if (mitCode && email) codeSchicken(c, email, kontoBeweis(angebot))
+  else
+    mitteilen(c.get('zustand'), anderes.id, { art: 'konto.vereinen', ziel: '/konto' }, () =>
+      t(
+        'push.vereinen',
+        'Jemand möchte aus diesem Konto und einem anderen eines machen. Warst du das nicht? Melde im Konto ein Gerät ab, dann geht es nicht mehr.',
+      ),
+    )
   const token = randomBytes(24).toString('base64url')
   c.get('zustand').einkonto.angebote[hash(token)] = angebot
   return {

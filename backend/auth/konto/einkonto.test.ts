@@ -2,6 +2,7 @@ import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { meinProfil } from '../../profile/meinProfil'
 import { jetzt } from '../../uhr'
+import { ueberallAbmelden } from '../sitzungen'
 
 const TAG_MS = 24 * 3600_000
 const ANNAS = '+41791234567'
@@ -193,6 +194,36 @@ test('the proof of a number opens no account that has another one by now', async
   expect((await antworten(token, true)).status).toBe(400)
   expect(Object.keys(zustand.mitglieder)).toContain('ben')
 })
+
+test.each([
+  ['signs out everywhere', ({ zustand }: ReturnType<typeof leute>) => ueberallAbmelden(zustand, 'ben')],
+  [
+    'locks one device out',
+    async ({ als }: ReturnType<typeof leute>) => {
+      const [ben] = [als('ben'), als('ben')]
+      const [{ id }] = (await ben('GET', '/me/sessions')).daten.filter(
+        ({ diese }: { diese: boolean }) => !diese,
+      )
+      await ben('DELETE', `/me/sessions/${id}`)
+    },
+  ],
+])(
+  'who hears of an offer for their account and %s ends it, with each code on its way',
+  async (_, beenden) => {
+    const hier = leute()
+    const { als, bestaetigen, antworten, code, zustand } = hier
+    const { token } = (await bestaetigen()).daten.zusammenfuehren
+    expect(Object.values(zustand.push.glocke).map(({ an }) => an)).toEqual(['ben'])
+    const fremd = als()
+    await fremd('POST', '/auth/login-code', { email: 'ben@velun.example' })
+    const gelesen = code()
+    await beenden(hier)
+    expect((await fremd('POST', '/auth/verify', { email: 'ben@velun.example', code: gelesen })).status).toBe(
+      400,
+    )
+    expect((await antworten(token, true)).status).toBe(400)
+  },
+)
 
 test('who says no to the account with their number is not asked about it from the other side', async () => {
   const { als, bestaetigen, antworten, mitglied } = leute()

@@ -10,7 +10,7 @@ const tabellen = {
   /** By the hash of the token that an answer brings along. */
   angebote: tabelle<Angebot>(
     { wer: '', anderes: '', code: false, bis: 0 },
-    { wessen: { wer: 'intern', anderes: 'intern' }, zwischen: true },
+    { wessen: { wer: 'intern', anderes: 'zugang' }, zwischen: true },
   ),
   /** By member. */
   ergaenzungen: tabelle<Ergaenzung>(

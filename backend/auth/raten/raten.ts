@@ -4,9 +4,8 @@ import { anschluss, gezaehlt, TAG, zuOft } from '../../bremsen'
 import { hash } from '../../kennung'
 import { t } from '../../texte'
 import { anmeldungZu, mitgliedZu, type Ruf } from '../../umgebung'
-import { mitEmail } from '../adresse'
 import { geraetVon, kennt } from '../geraete/bekannte'
-import { mitNummer } from '../mitNummer'
+import { inhaberVon } from '../mitNummer'
 
 /**
  * A day's wrong codes and passwords, and codes that were sent and not used. All who aim at the same number, address or
@@ -104,9 +103,7 @@ const anderswoWeiter = () =>
 /** The calling device, if it is or was signed in to the account behind this. */
 function bekanntes(c: Ruf, ziel: string): string | undefined {
   const zustand = c.get('zustand')
-  const inhaber = ziel.includes('@')
-    ? mitEmail(zustand, ziel)
-    : (mitNummer(zustand, ziel) ?? eintrag(zustand.mitglieder, ziel))
+  const inhaber = inhaberVon(zustand, ziel) ?? eintrag(zustand.mitglieder, ziel)
   if (!inhaber) return undefined
   const geraet = geraetVon(c)
   if (geraet && kennt(zustand, inhaber, geraet)) return geraet

@@ -58,6 +58,16 @@ test('an address leads into its account only where the provider has proved it', 
   expect((await kommen('g3', 'lea@velun.example')).daten.token).toBeTruthy()
 })
 
+test('signed out everywhere, an account opens by its own address alone, not by one that it had before', async () => {
+  const { kommen, zustand } = google()
+  expect((await kommen('g5', 'lea@velun.example')).daten.token).toBeTruthy()
+  Object.assign(zustand.mitglieder.lea?.konto ?? {}, { email: 'neu@velun.example' })
+  expect((await kommen('g5', 'lea@velun.example')).daten.token).toBeTruthy()
+  ueberallAbmelden(zustand, 'lea')
+  expect((await kommen('g5', 'lea@velun.example')).daten).toMatchObject({ neu: true })
+  expect((await kommen('g5', 'neu@velun.example')).daten.token).toBeTruthy()
+})
+
 test('a token counts only as the provider signed it, for us, now, and once', async () => {
   const { nonce, zeigen } = google()
   const wer = async () => ({ sub: 'g4', azp: WEB, nonce: await nonce() })

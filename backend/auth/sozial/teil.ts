@@ -9,7 +9,7 @@ const tabellen = {
   /** By provider and its own id of the person. */
   verbunden: tabelle({ mitglied: '' }, { wessen: { mitglied: 'intern' } }),
   /** New people whose form is open, by the hash of its token. */
-  offene: tabelle({ bis: 0 } as Vorregistrierung, { wessen: { mitglied: 'intern' }, fluechtig: true }),
+  offene: tabelle({ bis: 0 } as Vorregistrierung, { wessen: { mitglied: 'zugang' }, fluechtig: true }),
   /** By their hash. */
   nonces: tabelle({ bis: 0 }, { wessen: {}, fluechtig: true }),
 }

@@ -2,6 +2,7 @@ import type { LiveBeilage, OrtBeilage, UmfrageBeilage } from '../../../src/chats
 import type { Nachricht } from '../../../src/chats/typen'
 import type { VerlaufNeues } from '../../../src/chats/verlauf/typen'
 import { app } from '../../app/app'
+import { ueberallAbmelden } from '../../auth/sitzungen'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
 import { schreiben } from '../nachricht'
@@ -137,7 +138,7 @@ test.each([
 })
 
 test('in a group a block takes the map from the one alone whom it parts from the member', async () => {
-  const { als, lea, noah, mia, gruppe } = zwei()
+  const { als, lea, noah, mia, gruppe, zustand } = zwei()
   gruppe(['lea', 'noah', 'mia'], { id: 'k_7', art: 'gruppe' })
   await lea('POST', '/me/raumchats/k_7/beilage', LIVE)
   const karteFuer = async (wer: typeof lea): Promise<string> =>
@@ -147,6 +148,10 @@ test('in a group a block takes the map from the one alone whom it parts from the
   expect(await oeffnet(noahs)).toBe(200)
   await lea('POST', '/me/blockieren/noah')
   expect([await oeffnet(noahs), await oeffnet(mias)]).toEqual([410, 200])
+
+  // Nor does it stay with whoever has got hold of it on a device that is signed out.
+  ueberallAbmelden(zustand, 'mia')
+  expect([await oeffnet(mias), await oeffnet(await karteFuer(als('mia')))]).toEqual([410, 200])
 })
 
 test('new messages vanish on both sides after their time, and the chat says who wanted it', async () => {

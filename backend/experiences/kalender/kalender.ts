@@ -1,15 +1,14 @@
 import { Abweisung } from '../../Abweisung'
 import { webMitglied } from '../../auth/webanmeldung'
-import { bremsen, TAG } from '../../bremsen'
+import { TAG } from '../../bremsen'
 import { finden } from '../../finden'
+import { aboGeben, aboVon } from '../../kalenderabo'
 import { kalenderdatei, type Termin } from '../../kalenderdatei'
-import { hash, neueId } from '../../kennung'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
-import { verzeichnis } from '../../lager/verzeichnis'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { modul, type Ruf } from '../../umgebung'
-import { eigeneWebsite, websiteAdresse } from '../../website/website'
+import { websiteAdresse } from '../../website/website'
 import { darfSehen, geschuetzt, istPrivat } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
@@ -19,24 +18,16 @@ import type { Ereignis } from '../typen'
 /** So far back a calendar still shows what was. */
 const RUECKBLICK = 60 * TAG
 
-const mitSchluessel = verzeichnis<{ schluessel: string }>(({ schluessel }) => schluessel)
-
 /** What members have planned, in the calendar of their phone. */
 export const kalender = modul()
 
-kalender.post('/me/erlebnis-kalender-abo', (c) => {
-  bremsen(c, 'kalender-abo', 20)
-  const code = neueId() + neueId()
-  c.get('zustand').experiences.kalender[c.get('ich').id] = { schluessel: hash(code) }
-  const url = `${eigeneWebsite(c)}/kalender/${code}.ics`
-  return c.json({ url, webcal: url.replace(/^https?/, 'webcal') })
-})
+kalender.post('/me/erlebnis-kalender-abo', (c) =>
+  c.json(aboGeben(c, c.get('zustand').experiences.kalender, '/kalender')),
+)
 
 kalender.get('/kalender/:datei', (c) => {
-  bremsen(c, 'kalender', 600)
   const zustand = c.get('zustand')
-  const [abo] = mitSchluessel(zustand.experiences.kalender, hash(c.req.param('datei').replace(/\.ics$/, '')))
-  const ich = abo && zustand.mitglieder[abo[0]]
+  const ich = aboVon(c, zustand.experiences.kalender)
   if (!ich) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   const seine = Object.entries(nurLesen(zustand.experiences.erlebnisse)).filter(
     ([, eines]) =>

@@ -115,7 +115,7 @@ test('of typed places a tour’s map knows the towns at home, and takes no other
   expect(treffpunkt).not.toHaveProperty('lat')
 })
 
-test('a calendar follows what its member has planned, until a new link ends the old one', async () => {
+test('a calendar follows what its member has planned, until a new link or the end of its device ends it', async () => {
   const { als, zustand } = dort()
   const anna = als('anna')
   ankreuzen(zustand, 'anna', 'gesundheit')
@@ -134,6 +134,14 @@ test('a calendar follows what its member has planned, until a new link ends the 
   expect(offen).not.toContain('Selbsthilfe')
   const neu = await abo()
   expect([(await als()('GET', alt)).status, (await als()('GET', neu)).status]).toEqual([404, 200])
+
+  // Whoever had her phone open for a moment keeps nothing of it; a device of her own that stays keeps its calendar.
+  const lockt = async (wer: typeof anna) => {
+    const geraete: { id: string; diese: boolean }[] = (await wer('GET', '/me/sessions')).daten
+    for (const { id, diese } of geraete) if (!diese) await wer('DELETE', `/me/sessions/${id}`)
+    return (await als()('GET', neu)).status
+  }
+  expect([await lockt(anna), await lockt(als('anna'))]).toEqual([200, 404])
 })
 
 test('how far it is to a place without a town tells nobody where in their town the host lives', async () => {

@@ -14,9 +14,9 @@ const tabellen = {
   /** By the hash of what the browser holds, the link, or the mail. */
   sitzungen: tabelle<Portalsitzung>(
     { email: '', bis: 0, mitglied: '', anmeldung: '' },
-    { wessen: { mitglied: 'intern' } },
+    { wessen: { mitglied: 'zugang' } },
   ),
-  einmalLinks: tabelle({ mitglied: '', anmeldung: '', bis: 0 }, { wessen: { mitglied: 'intern' } }),
+  einmalLinks: tabelle({ mitglied: '', anmeldung: '', bis: 0 }, { wessen: { mitglied: 'zugang' } }),
   links: tabelle<Portallink>({ an: '', bis: 0 }, { wessen: {} }),
   bewerbungen: tabelle<Bewerbung>(
     {

@@ -2,18 +2,14 @@ import type { Feedlink, IncentiveDaten, KalenderDaten } from '../../../src/promo
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { istSprache } from '../../../src/texts/sprachen'
 import { Abweisung } from '../../Abweisung'
-import { bremsen } from '../../bremsen'
+import { aboGeben, aboVon } from '../../kalenderabo'
 import { kalenderdatei } from '../../kalenderdatei'
-import { hash, neueId } from '../../kennung'
-import { verzeichnis } from '../../lager/verzeichnis'
 import { inSprache, t } from '../../texte'
 import { angemeldet, modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { darfHinein } from '../rolle/stand'
 import { absagen, incentiveFuer, laufende, mitmachen } from './incentives'
 import { type Programmpunkt, termine } from './termine'
-
-const mitSchluessel = verzeichnis<{ schluessel: string }>(({ schluessel }) => schluessel)
 
 /** What promoters are invited to, and what they can win. */
 export const kalender = modul()
@@ -62,14 +58,9 @@ kalender.on(['POST', 'DELETE'], '/promoter/incentives/:id/dabei', angemeldet, (c
   return c.json({ ok: true })
 })
 
-/** Each new link ends the one before. */
 kalender.post('/promoter/kalender/feed', angemeldet, (c) => {
   pruefen(c)
-  bremsen(c, 'kalender-abo', 20)
-  const code = neueId() + neueId()
-  c.get('zustand').promoter.feeds[c.get('ich').id] = { schluessel: hash(code) }
-  const url = `${eigeneWebsite(c)}/promoter/kalender/${code}.ics`
-  return c.json<Feedlink>({ url, webcal: url.replace(/^https?/, 'webcal') })
+  return c.json<Feedlink>(aboGeben(c, c.get('zustand').promoter.feeds, '/promoter/kalender'))
 })
 
 kalender.delete('/promoter/kalender/feed', angemeldet, (c) => {
@@ -77,12 +68,9 @@ kalender.delete('/promoter/kalender/feed', angemeldet, (c) => {
   return c.json({ ok: true })
 })
 
-/** Calendar apps have no token: the address itself is the secret. */
 kalender.get('/promoter/kalender/:datei', (c) => {
-  bremsen(c, 'kalender', 600)
   const zustand = c.get('zustand')
-  const [feed] = mitSchluessel(zustand.promoter.feeds, hash(c.req.param('datei').replace(/\.ics$/, '')))
-  const ich = feed && zustand.mitglieder[feed[0]]
+  const ich = aboVon(c, zustand.promoter.feeds)
   if (!ich || !darfHinein(zustand, ich)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
   const als = ({ id, titel, ort, wann, link }: Programmpunkt) => ({
     id,

@@ -28,6 +28,7 @@ const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<stri
   'anrufplan.erinnerung': 'alarm',
   'anrufplan.abgesagt': 'calendar-clear',
   'buchung.antwort': 'calendar',
+  'konto.vereinen': 'git-merge',
   'promoter.betrieb': 'storefront',
   'promoter.incentive': 'trophy',
   'promoter.problem': 'help-buoy',
