@@ -42,6 +42,8 @@ export interface Gruppenanruf {
   aus?: string
   /** It has an address that lets contacts of whoever made it in, until then. */
   bis?: number
+  /** When the last one left who came by the address: who was rung until then was rung for that talk. */
+  leer?: number
   leute: Record<string, Beteiligter>
 }
 

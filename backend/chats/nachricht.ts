@@ -143,7 +143,7 @@ export function nachrichtFuer(
 
 /** Deletes it for all: that there was a message is all that stays. */
 export function leeren(zustand: Zustand, chat: Chat, nachricht: Gespeichert): void {
-  if (nachricht.beilage) beilageLoeschen(zustand, nachricht.beilage)
+  if (nachricht.beilage) beilageLoeschen(zustand, nachricht.beilage, chat)
   const album = nachricht.medium && zustand.media.medien[nachricht.medium.id]?.album
   if (album) nachricht.ausAlbum = album
   delete nachricht.beilage

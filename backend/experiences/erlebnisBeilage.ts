@@ -27,8 +27,13 @@ export const erlebnisBeilage: Beilagenart<ErlebnisBeilage> = {
     if (!gehoertHierher(chat, ich.id, eines)) {
       throw new Abweisung(400, t('abw.erlebnis_privat', 'Das sehen nur, die dazu eingeladen sind.'))
     }
-    // The message itself tells them.
-    if (eines.nurGeladene) dazubitten(eines, ich.id, anderer(zustand, chat, ich).id)
+    if (eines.nurGeladene) {
+      const wer = anderer(zustand, chat, ich).id
+      const neu = !eines.eingeladen[wer]
+      // The message itself tells them.
+      dazubitten(eines, ich.id, wer)
+      if (neu) Object.assign(eines.eingeladen[wer] ?? {}, { karte: true })
+    }
     return { art: 'erlebnis', id }
   },
   fuer(zustand, ich, { art, id }) {
@@ -37,6 +42,14 @@ export const erlebnisBeilage: Beilagenart<ErlebnisBeilage> = {
     return alsBeilage(id, eines)
   },
   worte: () => `📅 ${t('cb.erlebnis', 'Erlebnis')}`,
+  /** Whoever has no other invitation and has not said yes yet is no longer asked. */
+  loeschen(zustand, { id }, { leute, nachrichten }) {
+    const eines = eintrag(zustand.experiences.erlebnisse, id)
+    const karten = nachrichten.filter(({ beilage }) => beilage?.art === 'erlebnis' && beilage.id === id)
+    if (!eines || karten.length > 1) return
+    for (const wer of leute)
+      if (eines.eingeladen[wer]?.karte && !eines.leute[wer]) delete eines.eingeladen[wer]
+  },
 }
 
 const alsBeilage = (id: string, { titel, start, treffpunkt: ort, ende }: Eines): ErlebnisBeilage => ({

@@ -146,3 +146,28 @@ test.each<[string, Partial<Ereignis>, string, boolean, boolean]>([
   const { status } = await als('tim')('POST', `${weg}/beilage`, { art: 'erlebnis', erlebnis_id: 'gurten' })
   expect([erlebnisse.length === 1, status === 200, await oeffnet()]).toEqual([geht, geht, oeffenbar])
 })
+
+test.each([
+  ['a yes', { leute: { lea: { stand: 'dabei', zeigen: true } } }, true],
+  ['another invitation', { eingeladen: { lea: { von: ['tim'] } } }, true],
+  ['neither', {}, false],
+] as const)(
+  'a plan told of in a message that is deleted for all stays open after %s',
+  async (_, schon, offen) => {
+    const { als, chat, oeffnet, zustand } = geplant({ nurGeladene: true })
+    chat(['tim', 'lea'], { art: 'match' })
+    const tim = als('tim')
+    const senden = async () =>
+      (await tim('POST', '/me/chats/tim-lea/beilage', { art: 'erlebnis', erlebnis_id: 'gurten' })).daten.id
+    if ('eingeladen' in schon)
+      Object.assign(zustand.experiences.erlebnisse.gurten ?? {}, structuredClone(schon))
+    const karten = [await senden(), await senden()]
+    if ('leute' in schon) Object.assign(zustand.experiences.erlebnisse.gurten ?? {}, structuredClone(schon))
+    const stand = []
+    for (const id of karten) {
+      await tim('DELETE', `/me/nachrichten/${id}?fuer=alle`)
+      stand.push(await oeffnet())
+    }
+    expect(stand).toEqual([true, offen])
+  },
+)

@@ -88,6 +88,8 @@ interface Einladung {
   von: string[]
   /** Declined, which nobody else learns. */
   nein?: true
+  /** By a message alone, with which it goes. */
+  karte?: true
 }
 
 export interface Heimweg {

@@ -319,7 +319,7 @@ test('a business asks its guests into its room, but not whom its host has sent a
   await rein('anna')
   expect(raum.leute).toEqual(['ben', mitglied('anna').id])
   expect(await da('anna')).toBeUndefined()
-  rundeAendern(zustand, raum).entfernt.cleo = ''
+  rundeAendern(zustand, raum).entfernt.cleo = 1
   expect(await da('cleo')).toBeUndefined()
   expect((await rein('cleo')).status).toBe(403)
 })

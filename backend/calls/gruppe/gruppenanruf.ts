@@ -105,6 +105,7 @@ function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
   }
   delete calls.gruppenkaesten[anruf.id]
   if ((anruf.bis ?? 0) <= jetzt()) anruf.ende = jetzt()
+  else anruf.leer = jetzt()
 }
 
 /** Takes out whoever is gone without a word, and stops ringing where nobody answers. */
@@ -127,13 +128,16 @@ export function kasten({ calls }: Zustand, { id }: Gruppenanruf) {
   return calls.gruppenkaesten[id]
 }
 
-/** Who was rung, who belongs to the group, and by its address the contacts of whoever made it. */
+/**
+ * Who belongs to the group; else, while the two are connected, whom somebody has rung, and by its address the contacts of
+ * whoever made it. Whoever that was and who was rung may have parted: they then neither see nor hear each other.
+ */
 export function darfHinein(zustand: Zustand, anruf: Gruppenanruf, wer: string): boolean {
   if (anruf.gruppe ? gehoertDazu(zustand, anruf, wer) : anruf.von === wer) return true
-  if (blockiert(zustand, anruf.von, wer)) return false
-  const { gerufen, von } = eintrag(anruf.leute, wer) ?? {}
+  const { gerufen = 0, von } = eintrag(anruf.leute, wer) ?? {}
   // Who was rung as one of the group, and has left it since, stays outside.
-  if (gerufen && (von || !anruf.gruppe)) return true
+  const rufer = gerufen > (anruf.leer ?? 0) && (von ?? (anruf.gruppe ? undefined : anruf.von))
+  if (rufer && verbunden(zustand, rufer, wer)) return true
   return (anruf.bis ?? 0) > jetzt() && verbunden(zustand, anruf.von, wer)
 }
 

@@ -219,6 +219,33 @@ test('a link lets in contacts of whoever made it, for seven days', async () => {
   expect((await stand(lea, id)).status).toBe('beendet')
 })
 
+test('whoever was rung comes in for as long as they are connected with who rang them, and for that talk alone', async () => {
+  const { lea, noah, jonas, mia, an, beitreten, chat, als, zustand } = runde()
+  const darf = async (wer: typeof lea, id: string) => (await wer('GET', an(id))).status === 200
+  const { link } = (await lea('POST', '/me/anruf-links', {})).daten
+  const id = new URL(link).searchParams.get('id') ?? ''
+  chat(['jonas', 'ruth'])
+  const ruth = als('ruth')
+  await beitreten(lea, id)
+  await lea('POST', `${an(id)}/einladen`, { user_ids: ['jonas', 'noah'] })
+  await beitreten(jonas, id)
+  // Ruth and Lea have blocked each other: she is there for him alone.
+  await ruth('POST', '/me/blockieren/lea')
+  await jonas('POST', `${an(id)}/einladen`, { user_ids: ['ruth'] })
+  const namen = (await beitreten(ruth, id)).teilnehmer.map(({ name }) => name)
+  expect([namen.sort(), await darf(mia, id)]).toEqual([['Jonas', 'Noah', 'Ruth'], false])
+
+  await lea('POST', '/me/blockieren/noah')
+  for (const wer of [lea, jonas, ruth]) await wer('POST', `${an(id)}/verlassen`, {})
+  await beitreten(lea, id)
+  expect([await darf(noah, id), await darf(ruth, id), await darf(jonas, id)]).toEqual([false, false, true])
+  const laufende = async () => (await jonas('GET', '/me/gruppenanrufe')).daten.anrufe.length
+  expect(await laufende()).toBe(1)
+  zustand.friends.freundschaften.x = { von: 'lea', an: 'jonas', gefragt: 1, seit: 1, eng: [] }
+  await lea('DELETE', '/me/freundschaften/jonas')
+  expect([await laufende(), await darf(jonas, id)]).toEqual([0, false])
+})
+
 test('a call of several that is over rings nowhere any more, at no later start either', async () => {
   const { lea, mia, noah, an, gruppeRufen, beitreten, notizen } = runde()
   const klingelt = async (seit = 0) => (await mia('GET', `/me/push/neue?seit=${seit}`)).daten

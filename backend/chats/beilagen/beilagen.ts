@@ -24,7 +24,7 @@ export interface Beilagenart<B extends Beilage = Beilage> {
   /** What a notification says of it. */
   worte: () => string
   /** What else is kept of it goes with the message. */
-  loeschen?: (zustand: Zustand, beilage: B) => void
+  loeschen?: (zustand: Zustand, beilage: B, chat: Chat) => void
 }
 
 /** All kinds, by the field `art`. Made when first asked for: they know the chats, which know them. */
@@ -60,5 +60,5 @@ export const beilageFuer = (zustand: Zustand, ich: Mitglied, beilage: Beilage, v
 
 export const beilageInWorten = ({ art }: Beilage): string => artVon(art)?.worte() ?? ''
 
-export const beilageLoeschen = (zustand: Zustand, beilage: Beilage): void =>
-  artVon(beilage.art)?.loeschen?.(zustand, beilage)
+export const beilageLoeschen = (zustand: Zustand, beilage: Beilage, chat: Chat): void =>
+  artVon(beilage.art)?.loeschen?.(zustand, beilage, chat)

@@ -13,7 +13,6 @@ import { text } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { qrAdresse } from '../../qrBild'
 import { t } from '../../texte'
-import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import type { Zustand } from '../../zustand'
@@ -24,6 +23,7 @@ import {
   alleRunden,
   gastgeberVon,
   istFreundesgruppe,
+  istGeladen,
   meine,
   rundeAendern,
   rundeVon,
@@ -98,9 +98,10 @@ einladen.get('/me/kunden-raeume/einladung/:token', (c) => {
 einladen.get('/me/kunden-raeume/:nummer/einladbar', (c) => {
   const zustand = c.get('zustand')
   const chat = offener(c)
-  const { eingeladen } = rundeVon(zustand, chat)
   return c.json<Einladbar>({
-    leute: personen(zustand, chat, verbundene(zustand, c.get('ich')), (wer) => eingeladen[wer] !== undefined),
+    leute: personen(zustand, chat, verbundene(zustand, c.get('ich')), (wer) =>
+      istGeladen(zustand, chat, wer),
+    ),
   })
 })
 
@@ -109,11 +110,9 @@ einladen.post('/me/kunden-raeume/:nummer/einladen', async (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   const chat = offener(c)
   if (!verbunden(zustand, ich.id, user_id)) throw fremd()
-  const runde = rundeAendern(zustand, chat)
-  if (chat.leute.includes(user_id) || runde.eingeladen[user_id]) return c.json({ ok: true })
+  if (chat.leute.includes(user_id) || istGeladen(zustand, chat, user_id)) return c.json({ ok: true })
   bremsen(c, 'raum einladen', EINLADUNGEN_JE_TAG, TAG)
-  runde.eingeladen[user_id] = jetzt()
-  delete runde.entfernt[user_id]
+  rundeAendern(zustand, chat).eingeladen[user_id] = ich.id
   // Whoever leads it and they may have blocked each other.
   if (!stehtOffen(zustand, chat, user_id)) return c.json({ ok: true })
   mitteilen(zustand, user_id, { art: 'raum_chat', raum: chat.id, wer: ich.id }, () => {

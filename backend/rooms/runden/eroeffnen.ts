@@ -19,7 +19,7 @@ import { raeumeVon } from '../angekreuzt'
 import { themaVon } from '../themen'
 import { regionVon } from '../themenraum'
 import { istPartnerraum } from './kundenraum'
-import { alleRunden, LEERE_RUNDE, rolleVon, rundeVon, stehtOffen } from './runde'
+import { alleRunden, istGeladen, LEERE_RUNDE, rolleVon, rundeVon, stehtOffen } from './runde'
 import { unterthemaName, unterthemaPflicht, unterthemenVon } from './unterthemen'
 
 const MAX_PRIVAT = 10
@@ -141,7 +141,7 @@ function aehnliche(c: Ruf, wie: Record<'thema' | 'unterthema' | 'name', string>)
       mitglieder: chat.leute.length,
       gleiche_region: runde.region === region,
       region: regionsname(runde.region),
-      eingeladen: runde.eingeladen[ich] !== undefined,
+      eingeladen: istGeladen(zustand, chat, ich),
     }
   }
   const gleiche = alle.filter((chat) => {

@@ -1,6 +1,5 @@
 import type { Kundenraum, Raummitglied, Rundenzeile } from '../../../src/rooms/typen'
 import { raumnummer } from '../../../src/shell/eigenerRaum'
-import { eintrag } from '../../../src/shell/eintrag'
 import { krisennummern } from '../../../src/shell/notruf'
 import { TAG } from '../../bremsen'
 import { schreibsperre } from '../../chats/schreibsperre'
@@ -14,13 +13,15 @@ import { hauptfoto } from '../../profile/hauptfoto'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { themaVon } from '../themen'
-import { gastgeberVon, istFreundesgruppe, rolleUnter, rolleVon, rundeVon } from './runde'
+import { gastgeberVon, istFreundesgruppe, istGeladen, rolleUnter, rolleVon, rundeVon } from './runde'
 import { unterthemaName } from './unterthemen'
 
 /** The room as the member may see it: who is in it only those learn who belong to it. */
 export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenraum {
-  const { art, beschreibung, unterthema, freigabe, grund, eingefroren, archiviert, kanal, eingeladen } =
-    rundeVon(zustand, chat)
+  const { art, beschreibung, unterthema, freigabe, grund, eingefroren, archiviert, kanal } = rundeVon(
+    zustand,
+    chat,
+  )
   const drin = chat.leute.includes(ich.id)
   const rolle = rolleVon(zustand, chat, ich.id)
   const gesundheit = chat.raum === 'gesundheit'
@@ -31,7 +32,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     art,
     ...(istPartnerraum(zustand, chat) && { partner: true }),
     beschreibung,
-    gastgeber: gastgebernamen(zustand, chat, ich.id, drin || eintrag(eingeladen, ich.id) !== undefined),
+    gastgeber: gastgebernamen(zustand, chat, ich.id, drin || istGeladen(zustand, chat, ich.id)),
     mitglieder: chat.leute.length,
     drin,
     gruppe: istFreundesgruppe(chat),

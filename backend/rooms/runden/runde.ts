@@ -4,6 +4,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { blockiert } from '../../chats/chat'
 import type { Chat } from '../../chats/typen'
+import { verbunden } from '../../friends/verbundene'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { verzeichnis } from '../../lager/verzeichnis'
 import { t } from '../../texte'
@@ -58,17 +59,21 @@ export function rolleUnter(gastgeber: readonly string[], wer: string): Rolle {
 export const rolleVon = (zustand: Zustand, chat: Dort, wer: string): Rolle =>
   rolleUnter(gastgeberVon(zustand, chat), wer)
 
+/** Whether a host has asked them in who still belongs to it, and is still connected with them. */
+export function istGeladen(zustand: Zustand, chat: Dort, wer: string): boolean {
+  const von = eintrag(rundeVon(zustand, chat).eingeladen, wer)
+  return von !== undefined && chat.leute.includes(von) && verbunden(zustand, von, wer)
+}
+
 /** Whether the room is there for somebody who doesn't belong to it. To all others a private one doesn't exist. */
 export function stehtOffen(zustand: Zustand, chat: Dort, wer: string, token = ''): boolean {
-  const { art, freigabe, archiviert, eingeladen, entfernt, token: gilt } = rundeVon(zustand, chat)
+  const { art, freigabe, archiviert, entfernt, token: gilt } = rundeVon(zustand, chat)
   const [gastgeber = ''] = gastgeberVon(zustand, chat)
   if (istFreundesgruppe(chat) || freigabe || archiviert || blockiert(zustand, gastgeber, wer)) return false
-  if (eintrag(eingeladen, wer) !== undefined) return true
-  if (token && token === gilt) return eintrag(entfernt, wer) !== token
+  if (istGeladen(zustand, chat, wer)) return true
+  if (eintrag(entfernt, wer) !== undefined) return false
   return (
-    art === 'offen' &&
-    eintrag(entfernt, wer) === undefined &&
-    raeumeVon(zustand, wer).includes(chat.raum ?? '')
+    (token !== '' && token === gilt) || (art === 'offen' && raeumeVon(zustand, wer).includes(chat.raum ?? ''))
   )
 }
 

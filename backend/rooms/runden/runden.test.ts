@@ -30,7 +30,7 @@ async function jassrunde(art = 'privat') {
 const stand = async (antwort: Promise<{ status: number }>) => (await antwort).status
 
 test('a private room exists for its members, whoever was asked and the holders of its present link', async () => {
-  const { lea, noah, mia, weg, neu, raum, token, zustand } = await jassrunde()
+  const { lea, noah, mia, weg, neu, raum, token, chat, zustand } = await jassrunde()
   const beitreten = (wer: typeof lea, link = '') => stand(wer('POST', `${weg}/beitreten`, { token: link }))
   const alt = await token()
   for (const ruf of [
@@ -62,11 +62,34 @@ test('a private room exists for its members, whoever was asked and the holders o
   // Nobody accuses themselves.
   expect(Object.values(zustand.chats.meldungen).map(({ ueber }) => ueber)).toEqual(['lea', ''])
 
-  // Sent away, the link that she had leads nowhere.
+  // Sent away, she comes back by no link, but only as a host asks her in.
   await lea('POST', `${weg}/entfernen`, { user_id: 'mia' })
   expect(await beitreten(mia, neuer)).toBe(404)
   await lea('POST', `${weg}/einladung/neu`)
-  expect(await beitreten(mia, await token())).toBe(200)
+  expect(await beitreten(mia, await token())).toBe(404)
+  chat(['lea', 'mia'])
+  await lea('POST', `${weg}/einladen`, { user_id: 'mia' })
+  expect(await beitreten(mia)).toBe(200)
+})
+
+test('an invitation holds for as long as the two are connected, and whoever has asked is in the room', async () => {
+  const { lea, noah, mia, weg, chat, token, zustand } = await jassrunde()
+  chat(['noah', 'mia'])
+  const geladen = async (wer: typeof lea) =>
+    [(await wer('GET', '/me/kunden-raeume')).daten.einladungen.length, await stand(wer('GET', weg))].join()
+  await lea('POST', `${weg}/einladen`, { user_id: 'noah' })
+  expect(await geladen(noah)).toBe('1,200')
+  zustand.friends.freundschaften.x = { von: 'lea', an: 'noah', gefragt: 1, seit: 1, eng: [] }
+  await lea('DELETE', '/me/freundschaften/noah')
+  expect(await geladen(noah)).toBe('0,404')
+  expect(await stand(noah('POST', `${weg}/beitreten`))).toBe(404)
+
+  await noah('POST', `${weg}/beitreten`, { token: await token() })
+  await lea('POST', `${weg}/rolle`, { user_id: 'noah', rolle: 'cogastgeber' })
+  await noah('POST', `${weg}/einladen`, { user_id: 'mia' })
+  expect(await geladen(mia)).toBe('1,200')
+  await noah('POST', `${weg}/verlassen`)
+  expect(await geladen(mia)).toBe('0,404')
 })
 
 test('hosts hand on rights; who leads can go only by an end, and then a co-host follows', async () => {

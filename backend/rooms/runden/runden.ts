@@ -16,6 +16,7 @@ import {
   diese,
   gastgeberVon,
   istFreundesgruppe,
+  istGeladen,
   meine,
   rolleVon,
   rundeAendern,
@@ -37,18 +38,16 @@ runden.get('/me/kunden-raeume', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const alle = alleRunden(zustand)
   const andere = alle.filter((chat) => !chat.leute.includes(ich) && stehtOffen(zustand, chat, ich))
-  const gefragt = (id: string) => rundeVon(zustand, { id }).eingeladen[ich] !== undefined
+  const geladen = (chat: (typeof andere)[number]) => istGeladen(zustand, chat, ich)
   return c.json<Kundenraeume>({
-    einladungen: andere
-      .filter(({ id }) => gefragt(id))
-      .map((chat) => ({
-        id: raumnummer(chat.id) ?? chat.id,
-        name: chat.name ?? '',
-        thema: chat.raum ?? '',
-        gastgeber: gastgebernamen(zustand, chat, ich),
-      })),
+    einladungen: andere.filter(geladen).map((chat) => ({
+      id: raumnummer(chat.id) ?? chat.id,
+      name: chat.name ?? '',
+      thema: chat.raum ?? '',
+      gastgeber: gastgebernamen(zustand, chat, ich),
+    })),
     meine: alle.filter(({ leute }) => leute.includes(ich)).map((chat) => rundenzeile(zustand, chat, ich)),
-    offen: andere.filter(({ id }) => !gefragt(id)).map((chat) => rundenzeile(zustand, chat, ich)),
+    offen: andere.filter((chat) => !geladen(chat)).map((chat) => rundenzeile(zustand, chat, ich)),
   })
 })
 

@@ -13,7 +13,10 @@ import type { Runde } from './typen'
 const tabellen = {
   /** What is kept of rooms and groups beside their chats, by the chat's id. */
   runden: tabelle<Runde>(LEERE_RUNDE, {
-    wessen: { 'gastgeber.*': 'geteilt', 'eingeladen.#': 'eigen', 'entfernt.#': 'intern' },
+    wessen: {
+      ...{ 'gastgeber.*': 'geteilt', 'entfernt.#': 'intern' },
+      ...{ 'eingeladen.#': 'eigen', 'eingeladen.*': 'fremd' },
+    },
   }),
   /** Topics that members miss. */
   vorschlaege: tabelle<{ von: string; raum: string; text: string }>(

@@ -15,8 +15,8 @@ export interface Runde {
   kanal?: boolean
   /** Of the link by which others join. */
   token?: string
-  /** Whom a host has asked in, and when. */
-  eingeladen: Record<string, number>
-  /** Who was sent away, and the link that was valid then: it no longer lets them in. */
-  entfernt: Record<string, string>
+  /** Whom a host has asked in, and who that was. */
+  eingeladen: Record<string, string>
+  /** Who was sent away, and when: they come back by a host's invitation alone. */
+  entfernt: Record<string, number>
 }

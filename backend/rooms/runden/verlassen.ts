@@ -6,6 +6,7 @@ import { leeren } from '../../chats/nachricht'
 import type { Chat } from '../../chats/typen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
+import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { planungLoeschen } from '../planen/spuren'
 import { gastgeberVon, rolleVon, rundeAendern } from './runde'
@@ -35,7 +36,7 @@ export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void 
 export function hinausschicken(zustand: Zustand, chat: Chat, wer: string): void {
   rundeVerlassen(zustand, chat, wer)
   const runde = rundeAendern(zustand, chat)
-  runde.entfernt[wer] = runde.token ?? ''
+  runde.entfernt[wer] = jetzt()
   // They may have come another way than by the invitation, which would let them in again.
   delete runde.eingeladen[wer]
 }

@@ -1,6 +1,5 @@
 import { LEERE_RUNDE } from '../../rooms/runden/runde'
 import type { Runde } from '../../rooms/runden/typen'
-import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { rundeAnlegen } from '../runden'
 
@@ -51,7 +50,7 @@ const RAEUME: readonly Kundenraum[] = [
     beschreibung: 'Nur kurze Spiele, Schluss um zehn.',
     leute: ['noah', 'elif'],
     gastgeber: ['noah'],
-    eingeladen: { lea: jetzt() },
+    eingeladen: { lea: 'noah' },
     vor: 50 * STUNDE,
     worte: [['noah', 'Wer hat ein gutes Spiel für sechs?']],
   },
