@@ -18,7 +18,16 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { heimweg } from './sicher/heimweg'
-import { eingeladenVon, geschuetzt, istPrivat, ladenDarf, laeuft, offenFuer, unterwegs } from './sichtbar'
+import {
+  eingeladenVon,
+  geschuetzt,
+  istDort,
+  istPrivat,
+  ladenDarf,
+  laeuft,
+  offenFuer,
+  unterwegs,
+} from './sichtbar'
 import { belegt, istDabei, mitStand } from './teilnehmen'
 import { hatKarte, routeVon } from './tour/weg'
 import type { Eines } from './typen'
@@ -73,7 +82,7 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     geschuetzt: hier,
     kunden_raum: eines.runde !== undefined,
     privat: istPrivat(eines),
-    chat: istDabei(eines, ich),
+    chat: istDort(zustand, ich, eines),
     kalender: status === 'offen' && !vorbei,
     sicherheit: sicherheit(),
     ich: gastgeber === ich ? 'host' : (leute[ich]?.stand ?? (einladung ? 'eingeladen' : '')),

@@ -102,6 +102,54 @@ test.each<[string, (alle: Awaited<ReturnType<typeof beisammen>>) => unknown]>([
   expect((await alle.lesen('ben')).nachrichten).toMatchObject([{ name: 'Anna', text: 'Bis bald' }])
 })
 
+type Ruf = Awaited<ReturnType<typeof beisammen>>['als']
+
+test.each<[string, object, (als: Ruf) => unknown, boolean]>([
+  [
+    'with whom the host has ended it',
+    { nurGeladene: true },
+    (als) => als('tim')('DELETE', '/me/freundschaften/anna'),
+    true,
+  ],
+  [
+    'whom the host has sent out of the room',
+    { runde: 'k_9' },
+    (als) => als('tim')('POST', '/me/kunden-raeume/9/entfernen', { user_id: 'anna' }),
+    true,
+  ],
+  ['who has asked for deletion', {}, (als) => als('anna')('POST', '/me/loeschung', {}), true],
+  ['whom the host blocks after its end', {}, (als) => als('tim')('POST', '/me/blockieren/anna'), false],
+])(
+  '%s is out of the talk, the places and the album, and still has their way home',
+  async (_, eines, trennen, unterwegs) => {
+    const eingeladen = { anna: { von: ['tim'] }, ben: { von: ['tim'] } }
+    const { als, chat, tun, mitmachen, spaeter, zustand } = geplant({
+      art: 'tour',
+      plaetze: 5,
+      eingeladen,
+      ...eines,
+    })
+    chat(['tim', 'anna', 'ben'], { id: 'k_9', art: 'gruppe', raum: 'wandern' })
+    for (const wer of ['anna', 'ben']) {
+      zustand.friends.freundschaften[wer] = { von: 'tim', an: wer, gefragt: 1, seit: 1, eng: [] }
+      await mitmachen(wer)
+    }
+    await tun('anna', 'checkin', { an: true }, 'PUT')
+    spaeter(3 * TAG + (unterwegs ? 1 : 4) * 3600_000)
+    const sieht = async () => [
+      (await als('anna')('GET', '/me/erlebnisse/see/chat')).status === 200,
+      (await als('anna')('GET', '/me/erlebnisse/see/live')).daten.aktiv === true,
+      (await als('anna')('GET', '/me/erlebnisse/see/album')).daten.offen === true,
+    ]
+    expect(await sieht()).toEqual([true, unterwegs, true])
+    await trennen(als)
+    spaeter(1000)
+    expect(await sieht()).toEqual([false, false, false])
+    expect((await als('ben')('GET', '/me/erlebnisse/see/chat')).status).toBe(200)
+    expect((await tun('anna', 'angekommen')).status).toBe(200)
+  },
+)
+
 test('a host who leaves us takes neither the talk nor the day from the others', async () => {
   const { als, lesen, schreiben, spaeter, zustand } = await beisammen()
   await schreiben('anna', 'Schön war’s')

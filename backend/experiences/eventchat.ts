@@ -5,16 +5,16 @@ import type { Chat } from '../chats/typen'
 import { anonym } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
-import { darfSehen } from './sichtbar'
+import { istDort } from './sichtbar'
 import { mitStand, ohneNamen } from './teilnehmen'
 import type { Eines } from './typen'
 
 export const eventchatId = (id: string): string => `e_${id}`
 
-/** The host, and all who have a seat; not those whom a block or a left topic has parted from it. */
+/** The host, and all who have a seat; not those who have parted from it. */
 export const alleDabei = (zustand: Zustand, eines: Eines): string[] =>
   [...(eines.gastgeber ? [eines.gastgeber] : []), ...mitStand(eines, 'dabei')].filter((wer) =>
-    darfSehen(zustand, wer, eines),
+    istDort(zustand, wer, eines),
   )
 
 /**

@@ -1,8 +1,6 @@
 import { kommtNicht } from '../auth/abschied/absage'
 import { TAG } from '../bremsen'
-import { blockiert } from '../chats/chat'
 import { geht } from '../friends/zeigen'
-import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { angekreuzte } from '../rooms/angekreuzt'
@@ -11,7 +9,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
-import { geschuetzt, imRaum } from './sichtbar'
+import { geschuetzt, getrennt } from './sichtbar'
 import { absagen, austragen, belegt, mitStand, nachruecken, rueckenNach, verlassen } from './teilnehmen'
 import { titelAussen } from './titelAussen'
 import type { Ereignis } from './typen'
@@ -34,27 +32,18 @@ export function erlebnisseFaellig(zustand: Zustand): void {
 function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis
   const { gastgeber, leute, mindestens = 0, frist, start, runde } = eines
-  const zuWenigen = eines.nurGeladene && runde === undefined && start > jetzt()
-  // Who leaves a room, or is sent away, is out of what it plans.
-  const hinaus = (wer: string) => runde !== undefined && start > jetzt() && !imRaum(zustand, runde, wer)
-  if (gastgeber && (kommtNicht(zustand, gastgeber, start) || hinaus(gastgeber))) {
+  const zuWenigen = eines.nurGeladene && runde === undefined
+  const ohneGastgeber = gastgeber && start > jetzt() && getrennt(zustand, gastgeber, eines)
+  if (gastgeber && (kommtNicht(zustand, gastgeber, start) || ohneGastgeber)) {
     absagen(zustand, id, selbst())
     return
   }
   const getrennte = Object.keys(leute).filter(
-    (wer) =>
-      kommtNicht(zustand, wer, start) ||
-      hinaus(wer) ||
-      (gastgeber &&
-        wer !== gastgeber &&
-        (zuWenigen
-          ? zueinander(zustand, wer, gastgeber) !== 'verbunden'
-          : blockiert(zustand, wer, gastgeber))),
+    (wer) => kommtNicht(zustand, wer, start) || getrennt(zustand, wer, eines),
   )
   for (const wer of getrennte) {
     if (zuWenigen && leute[wer]?.stand === 'dabei') nichtWarten(zustand, id, eines, wer)
     austragen(selbst(), wer)
-    if (kommtNicht(zustand, wer, start)) delete selbst().sicher[wer]
   }
   // Who leaves a protected topic leaves what is planned in it.
   if (geschuetzt(eines) && runde === undefined && start > jetzt()) {

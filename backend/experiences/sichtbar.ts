@@ -1,8 +1,8 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
 import { blockiert } from '../chats/chat'
+import { verbunden } from '../friends/verbundene'
 import { geht } from '../friends/zeigen'
-import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { angekreuzte, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
@@ -42,15 +42,23 @@ export const ladenDarf = (zustand: Zustand, ich: string, wer: string): boolean =
 export const istPrivat = ({ runde, nurGeladene }: Pick<Eines, 'runde' | 'nurGeladene'>): boolean =>
   runde !== undefined || nurGeladene === true
 
+/** Somebody no longer belongs there: a block parts them from its host, or they are out of the room that plans it. */
+export function getrennt(zustand: Zustand, wer: string, { gastgeber, runde, nurGeladene }: Eines): boolean {
+  if (gastgeber && blockiert(zustand, wer, gastgeber)) return true
+  if (runde !== undefined) return !imRaum(zustand, runde, wer)
+  // Among a few, whoever was the host's friend when they were asked has to be so still.
+  return Boolean(nurGeladene && gastgeber && gastgeber !== wer) && !verbunden(zustand, wer, gastgeber)
+}
+
 /** Whether a private one is meant for this member. */
 function imKreis(zustand: Zustand, ich: string, eines: Eines): boolean {
-  const { gastgeber, runde, nurGeladene, leute, eingeladen } = eines
-  if (gastgeber === ich || eintrag(leute, ich)) return true
+  const { gastgeber, nurGeladene, leute, eingeladen } = eines
+  const dabei = gastgeber === ich || eintrag(leute, ich) !== undefined
+  // What is over stays with those who were there.
+  if (dabei && !laeuft(eines)) return true
   // Who has declined may think better of it.
-  if (nurGeladene && eintrag(eingeladen, ich) === undefined) return false
-  if (runde !== undefined) return imRaum(zustand, runde, ich)
-  // What friends plan is not for whoever was one when they were asked.
-  return gastgeber === undefined || zueinander(zustand, ich, gastgeber) === 'verbunden'
+  if (!dabei && nurGeladene && eintrag(eingeladen, ich) === undefined) return false
+  return !getrennt(zustand, ich, eines)
 }
 
 export const imRaum = ({ chats }: Zustand, runde: string, wer: string): boolean =>
@@ -78,6 +86,15 @@ export function offenFuer(zustand: Zustand, ich: string, eines: Eines): boolean 
   const dabei = gastgeber === ich || eintrag(leute, ich)?.stand === 'dabei'
   return dabei && (laeuft(eines) || angekreuzte(zustand, ich).includes(raum))
 }
+
+/**
+ * Whether a member takes part, and has parted from it neither before its end nor since: to them the others talk, show
+ * where they are, offer rides and add photos.
+ */
+export const istDort = (zustand: Zustand, wer: string, eines: Eines): boolean =>
+  (eines.gastgeber === wer || eintrag(eines.leute, wer)?.stand === 'dabei') &&
+  offenFuer(zustand, wer, eines) &&
+  !getrennt(zustand, wer, eines)
 
 /** Whether a member comes upon it by themselves: in lists, in the deck, on the map and by hints. */
 export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {

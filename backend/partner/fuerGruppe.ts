@@ -1,7 +1,6 @@
 import type { Erlebnis } from '../../src/experiences/typen'
 import { eintrag } from '../../src/shell/eintrag'
-import { laeuft } from '../experiences/sichtbar'
-import { istDabei } from '../experiences/teilnehmen'
+import { istDort, laeuft } from '../experiences/sichtbar'
 import type { Eines } from '../experiences/typen'
 import { funktionAn } from '../shell/funktionenAn'
 import type { Zustand } from '../zustand'
@@ -16,7 +15,7 @@ export function reservierungFuer(
   id: string,
   eines: Eines,
 ): Pick<Erlebnis, 'reservieren' | 'buchungen' | 'anfragen'> {
-  if (!istDabei(eines, ich) || !funktionAn('partner', zustand.mitglieder[ich])) return {}
+  if (!istDort(zustand, ich, eines) || !funktionAn('partner', zustand.mitglieder[ich])) return {}
   const { buchungen, anfragen } = zustand.partner
   // They read it on the experience's own page.
   const hier = { erlebnis_id: undefined }

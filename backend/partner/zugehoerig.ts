@@ -1,5 +1,5 @@
 import { eintrag } from '../../src/shell/eintrag'
-import { darfSehen } from '../experiences/sichtbar'
+import { istDort } from '../experiences/sichtbar'
 import type { Ereignis } from '../experiences/typen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
@@ -9,8 +9,7 @@ import type { Anfrage, Buchung } from './typen'
 /** Whether the member takes part in an experience that they may still see. */
 export function dabeiBei(zustand: Zustand, wer: string, id?: string): NurLesbar<Ereignis> | undefined {
   const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), id)
-  if (!eines || !darfSehen(zustand, wer, eines)) return undefined
-  return eines.gastgeber === wer || eines.leute[wer]?.stand === 'dabei' ? eines : undefined
+  return eines && istDort(zustand, wer, eines) ? eines : undefined
 }
 
 type Vorgang = Anfrage | Buchung

@@ -19,6 +19,7 @@ import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { alleDabei } from '../eventchat'
 import { hier } from '../hier'
+import { istDort } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import { titelAussen } from '../titelAussen'
 import type { Eines } from '../typen'
@@ -58,7 +59,7 @@ album.get('/me/erlebnisse/:id/album', (c) => {
     ),
     kreis_moeglich: kreisMoeglich(eines),
     widerspruch_stunden: WIDERSPRUCH_STUNDEN,
-    offen: istOffen(ich, eines),
+    offen: istOffen(zustand, ich, eines),
     ich_gastgeber: eines.gastgeber === ich,
   })
 })
@@ -77,17 +78,17 @@ const alsFoto = (ich: string, eines: Eines, id: string, foto: Eins, unscharf: bo
   status: foto.stand ?? 'review',
 })
 
-const istOffen = (ich: string, eines: Eines): boolean =>
+const istOffen = (zustand: Zustand, ich: string, eines: Eines): boolean =>
   eines.status === 'offen' &&
   eines.start <= jetzt() &&
   jetzt() < eines.ende + NACHTRAG_MS &&
-  istDabei(eines, ich)
+  istDort(zustand, ich, eines)
 
 album.post('/me/erlebnisse/:id/album', async (c) => {
   const offen = () => {
     const da = hier(c)
     anPruefen(c)
-    if (!istOffen(da.ich, da.eines)) {
+    if (!istOffen(da.zustand, da.ich, da.eines)) {
       throw new Abweisung(403, t('abw.album_zu', 'Fotos legen alle dazu, die dabei waren, ab dem Beginn.'))
     }
     if (jeErlebnis(da.zustand.album.fotos, da.id).length >= JE_ERLEBNIS) {

@@ -10,8 +10,7 @@ import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { eventchatId } from '../eventchat'
 import { hier } from '../hier'
-import { laeuft } from '../sichtbar'
-import { istDabei } from '../teilnehmen'
+import { istDort, laeuft } from '../sichtbar'
 import type { Eines } from '../typen'
 import type { Standort } from './typen'
 import { entlang, orteVon, routeVon } from './weg'
@@ -27,9 +26,10 @@ export const live = modul()
 
 live.get('/me/erlebnisse/:id/live', (c) => {
   const { zustand, ich, id, eines } = hier(c)
-  const leute = istDabei(eines, ich) ? unterwegs(zustand, ich, id, eines) : []
+  const dort = istDort(zustand, ich, eines)
+  const leute = dort ? unterwegs(zustand, ich, id, eines) : []
   return c.json<Live>({
-    aktiv: istDabei(eines, ich) && istLive(eines),
+    aktiv: dort && istLive(eines),
     von: serverZeit(eines.start - VORHER_MS),
     leute: leute.map(({ punkt, um, ...einer }) => ({ ...einer, vor_s: Math.round((jetzt() - um) / 1000) })),
     ich_teile: leute.some((einer) => einer.ich),
@@ -97,10 +97,11 @@ export function unterwegs(zustand: Zustand, ich: string, id: string, eines: Eine
 }
 
 /** Nobody's place outlives what it was shared for. */
-export function vergessen({ tour, experiences }: Zustand): void {
+export function vergessen(zustand: Zustand): void {
+  const { tour, experiences } = zustand
   for (const [nummer, { erlebnis, wer, punkt, um }] of Object.entries(nurLesen(tour.standorte))) {
     const eines = nurLesen(experiences.erlebnisse)[erlebnis]
-    if (!eines || !istLive(eines) || !istDabei(eines, wer)) delete tour.standorte[nummer]
+    if (!eines || !istLive(eines) || !istDort(zustand, wer, eines)) delete tour.standorte[nummer]
     // In the mountains there is no net for a while: sharing goes on where there is one again.
     else if (punkt && jetzt() - um >= STILL_MS) delete tour.standorte[nummer]?.punkt
   }

@@ -9,8 +9,7 @@ import { punktLesen } from '../../map/punkt'
 import { inSprache, t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
-import { darfSehen } from '../sichtbar'
-import { istDabei } from '../teilnehmen'
+import { darfSehen, istDort } from '../sichtbar'
 import { ansichtFuer, tourbild } from './bild'
 import { istLive, melden, schluessel, unterwegs } from './live'
 import { SKRIPT } from './skript'
@@ -25,7 +24,7 @@ export function tourFuer(c: Ruf, id: unknown) {
   if (!ich) return undefined
   const eines = eintrag(zustand.experiences.erlebnisse, id)
   if (!eines || !darfSehen(zustand, ich.id, eines) || !hatKarte(ich.id, eines)) return undefined
-  return { zustand, ich, id: String(id), eines, dabei: istDabei(eines, ich.id) }
+  return { zustand, ich, id: String(id), eines, dabei: istDort(zustand, ich.id, eines) }
 }
 
 type Tour = NonNullable<ReturnType<typeof tourFuer>>

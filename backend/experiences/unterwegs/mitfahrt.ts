@@ -14,7 +14,7 @@ import type { Zustand } from '../../zustand'
 import { eventchatId } from '../eventchat'
 import { hier } from '../hier'
 import { einesVon, ganze, kurz, unlesbar } from '../planen/lesen'
-import { geschuetzt, laeuft } from '../sichtbar'
+import { geschuetzt, istDort, laeuft } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import type { Eines, Mitfahrt } from '../typen'
 
@@ -45,7 +45,7 @@ mitfahrten.delete('/me/erlebnisse/:id/mitfahrt', (c) => {
 
 function faehrtMit(c: Ruf<'/me/erlebnisse/:id'>) {
   const alles = hier(c)
-  if (!istDabei(alles.eines, alles.ich)) {
+  if (!istDort(alles.zustand, alles.ich, alles.eines)) {
     throw new Abweisung(403, t('abw.nur_dabei', 'Das geht nur für alle, die dabei sind.'))
   }
   if (!laeuft(alles.eines)) throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
@@ -85,7 +85,8 @@ export function mitfahrtFuer(
   eines: Eines,
 ): { mitfahrt?: Fahrt[]; mitfahrt_moeglich?: boolean } {
   const chat = zustand.chats.chats[eventchatId(id)]
-  if (!chat || !istDabei(eines, ich) || !funktionAn('erlebnis_werkzeuge', zustand.mitglieder[ich])) return {}
+  if (!chat || !istDort(zustand, ich, eines) || !funktionAn('erlebnis_werkzeuge', zustand.mitglieder[ich]))
+    return {}
   return {
     mitfahrt: Object.entries(eines.mitfahrten)
       .filter(([wer]) => istDabei(eines, wer) && !verborgen(zustand, chat, wer, ich))
