@@ -224,10 +224,14 @@ test('the picks of a day stay until 19 o’clock; "all" goes on behind the last 
 })
 
 test('three double hearts a day; one taken back can be given again', async () => {
-  const { wischen, lea } = leute('lea', 'mia', 'noah', 'elif', 'ruth')
+  const { wischen, lea, zustand } = leute('lea', 'mia', 'noah', 'elif', 'ruth')
   for (const wen of ['mia', 'noah', 'elif']) expect((await wischen(wen, 'sehr')).status).toBe(200)
   expect((await wischen('ruth', 'sehr')).status).toBe(409)
+  const gehoert = () => Object.values(zustand.mitteilungen).map(({ an }) => an)
+  expect(gehoert()).toEqual(['mia', 'noah', 'elif'])
   expect((await lea('DELETE', '/me/wischen/mia')).daten.sehr_uebrig).toBe(1)
+  // Else she would look for somebody who is not there.
+  expect(gehoert()).toEqual(['noah', 'elif'])
   expect((await wischen('ruth', 'sehr')).daten.sehr_uebrig).toBe(0)
   uhrStellen(TAG)
   expect((await wischen('mia', 'sehr')).daten.sehr_uebrig).toBe(2)

@@ -12,6 +12,7 @@ import { zueinander } from '../../friends/zueinander'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { personVergessen } from '../../mitteilungen/personVergessen'
 import { beobachten } from '../../pimo/lernen/gelerntes'
 import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { meinProfil } from '../../profile/meinProfil'
@@ -100,6 +101,7 @@ wischen.post('/me/wischen', async (c) => {
     return c.json(ergebnis(zustand, ich.id, verbinden(zustand, ich, wer)))
   }
   if (art === 'sehr' && bisher?.art !== 'sehr') sagen(zustand, ich, wer)
+  if (art !== 'sehr') zuruecknehmen(zustand, ich.id, wer.id)
   return c.json(ergebnis(zustand, ich.id))
 })
 
@@ -111,6 +113,7 @@ wischen.delete('/me/wischen/:user', (c) => {
     throw new Abweisung(409, t('abw.schon_verbunden', 'Ihr seid schon verbunden.'))
   }
   delete antwortenVon(zustand, ich)[wer]
+  zuruecknehmen(zustand, ich, wer)
   return c.json(ergebnis(zustand, ich))
 })
 
@@ -159,6 +162,10 @@ const sagen = (zustand: Zustand, ich: Mitglied, { id }: Mitglied): void =>
   mitteilen(zustand, id, { art: 'tagesauswahl', wer: ich.id }, () =>
     t('push.sehr', '{name} ist sehr interessiert an dir.', { name: ich.konto.display_name }),
   )
+
+/** They would look for somebody who is not there. */
+const zuruecknehmen = (zustand: Zustand, ich: string, wer: string): void =>
+  personVergessen(zustand, wer, ich, 'tagesauswahl')
 
 /** Forgets all that led to nothing, for whoever tries the deck again and again. */
 export function neuMischen(c: Ruf): void {

@@ -2,7 +2,7 @@ import type { Abzeichen } from '../../../src/profile/typen'
 import { probe } from '../../probe'
 
 test('a badge lights up with the act, on its day; each has a picture', async () => {
-  const { als, chat, mitglied, promoter } = probe()
+  const { als, chat, mitglied, promoter, zustand } = probe()
   mitglied('lea', { konto: { selfie_verifiziert: false } })
   const lea = als('lea')
   const gruppen = async (): Promise<Record<string, Abzeichen[]>> =>
@@ -16,6 +16,11 @@ test('a badge lights up with the act, on its day; each has a picture', async () 
   await lea('POST', '/me/chats/lea-noah', { text: 'Hoi' })
   expect(await erreicht()).toEqual(['echt', 'wort', 'verbunden'])
   expect((await gruppen()).kunde_treue?.find(({ id }) => id === 'verbunden')?.seit).toMatch(/^2026-03-05/)
+
+  // It is hers, whatever the other does later.
+  await als('noah')('POST', '/me/blockieren/lea')
+  zustand.chats.chats = {}
+  expect(await erreicht()).toEqual(['echt', 'wort', 'verbunden'])
 
   for (const { bild } of Object.values(await gruppen()).flat())
     expect((await als()('GET', bild)).koepfe.get('content-type')).toBe('image/png')

@@ -16,8 +16,24 @@ interface Verdient extends Omit<Abzeichen, 'bild' | 'seit'> {
   seit?: number
 }
 
-/** All of a member's badges. They follow from what has happened: only of runs that are over the day is kept. */
+/** These stay, whoever leaves, parts or deletes something later. */
+const BLEIBEN = ['wort', 'verbunden', 'runde', 'kunde1', 'kunde10', 'kunde50', 'pteam1', 'pteam5']
+
+/** All of a member's badges. They follow from what has happened; of those that stay the day is kept. */
 export function verdient(zustand: Zustand, ich: Mitglied): Verdient[] {
+  const { [ich.id]: bisher = {} } = nurLesen(zustand.abzeichen)
+  const alle = nunVerdient(zustand, ich).map((eines) =>
+    eines.id in bisher ? { ...eines, erreicht: true, seit: bisher[eines.id] } : eines,
+  )
+  const neue = alle.filter(({ id, erreicht }) => erreicht && BLEIBEN.includes(id) && !(id in bisher))
+  if (neue.length) {
+    const tage = neue.map(({ id, seit = jetzt() }) => [id, seit])
+    zustand.abzeichen[ich.id] = { ...bisher, ...Object.fromEntries(tage) }
+  }
+  return alle
+}
+
+function nunVerdient(zustand: Zustand, ich: Mitglied): Verdient[] {
   return [
     ...treue(zustand, ich),
     ...snapserien(zustand, ich.id),
