@@ -3,7 +3,7 @@ import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { blockiert, chatZuZweit } from '../../chats/chat'
-import { person } from '../../friends/person'
+import { personFuer } from '../../friends/person'
 import { nurLesen } from '../../lager/beobachten'
 import type { Zustand } from '../../zustand'
 import type { Gruppenanruf } from '../typen'
@@ -40,5 +40,5 @@ function gegenueber(zustand: Zustand, anruf: Gruppenanruf, ich: string): Gegenue
   if (gesperrt) return undefined
   if (gruppe) return { name: chat?.name ?? '', gruppe_id: chat && raumnummer(chat.id), favorit }
   if (!zustand.mitglieder[von] || blockiert(zustand, ich, von)) return undefined
-  return { ...person(zustand, von), match_id: chat?.ruht ? undefined : chat?.id, favorit }
+  return { ...personFuer(zustand, ich, von), match_id: chat?.ruht ? undefined : chat?.id, favorit }
 }

@@ -35,6 +35,13 @@ test('Pimo reads along only with the consent to it, and helps with a request too
   expect((await lea('POST', `${weg}/coach`, {})).status).toBe(403)
 })
 
+test('once the two have ended it the coach knows the other as they were called then', async () => {
+  const { lea, noah, mitglied } = zuZweit('Hoi Noah', 'Wie geht es dir?')
+  await noah('DELETE', '/me/matches/lea-noah')
+  mitglied('noah').konto.display_name = 'Jonathan'
+  expect((await lea('POST', `${weg}/coach`, {})).daten.rat).toContain('Noah hat dich')
+})
+
 test('a trusted person learns where and when, in plain words, a few times a day', async () => {
   const { lea, zustand } = zuZweit()
   const treffen = { wann: 'Sa 18.30', wo: 'https://www.boese.example/x, St.Gallen', an: 'Mutter@example.ch' }

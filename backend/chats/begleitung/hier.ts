@@ -4,11 +4,13 @@ import type { Zustand } from '../../zustand'
 import { meineAnfrage } from '../anfragen/anfrage'
 import { anderer, meinChat } from '../chat'
 import { codePruefen } from '../schloss'
+import { werHier } from '../wer'
 
 export interface Gespraech {
   zustand: Zustand
   ich: Mitglied
-  wer: Mitglied
+  /** The other's first name, as the member knows them. */
+  name: string
   /** What was said last and the member still sees, oldest first. */
   zuletzt: { vonMir: boolean; text: string }[]
 }
@@ -27,7 +29,7 @@ export function gespraechHier(c: Ruf<'/:id'>): Gespraech {
     return {
       zustand,
       ich,
-      wer: anderer(zustand, { leute: [von, anfrage.an] }, ich),
+      name: vorname(anderer(zustand, { leute: [von, anfrage.an] }, ich).konto.display_name),
       zuletzt: text ? [{ vonMir: von === ich.id, text }] : [],
     }
   }
@@ -36,7 +38,7 @@ export function gespraechHier(c: Ruf<'/:id'>): Gespraech {
   return {
     zustand,
     ich,
-    wer: anderer(zustand, chat, ich),
+    name: vorname(werHier(zustand, chat, anderer(zustand, chat, ich).id).name),
     zuletzt: chat.nachrichten
       .slice(-ZULETZT)
       .filter(({ entferntVon, text }) => text && !entferntVon[ich.id])
@@ -44,4 +46,4 @@ export function gespraechHier(c: Ruf<'/:id'>): Gespraech {
   }
 }
 
-export const vorname = ({ konto }: Mitglied): string => konto.display_name.trim().split(/\s+/)[0] ?? ''
+export const vorname = (name: string): string => name.trim().split(/\s+/)[0] ?? ''

@@ -11,7 +11,7 @@ export const treffen = modul()
 
 treffen.post('/me/chats/:id/treffen-teilen', async (c) => {
   const gesagt = await koerper<{ wann: string; wo: string; an: string }>(c)
-  const { zustand, ich, wer } = gespraechHier(c)
+  const { zustand, ich, name } = gespraechHier(c)
   const wann = ohneLinks(gesagt.wann, 80)
   const wo = ohneLinks(gesagt.wo, 160)
   if (wann.length < 3 || wo.length < 2) {
@@ -24,7 +24,7 @@ treffen.post('/me/chats/:id/treffen-teilen', async (c) => {
     text: t(
       'mail.treffen',
       '{ich} trifft sich mit {name} und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}. Frag danach kurz nach, ob alles gut war.',
-      { ich: ohneLinks(vorname(ich), 60), name: ohneLinks(vorname(wer), 60), wann, wo },
+      { ich: ohneLinks(vorname(ich.konto.display_name), 60), name: ohneLinks(name, 60), wann, wo },
     ),
   })
   return c.json({ an })
