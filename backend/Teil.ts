@@ -1,6 +1,7 @@
 import type { Hono } from 'hono'
 import type { html } from 'hono/html'
 import type { Dateien } from './lager/lager'
+import type { Nach } from './trennung'
 import type { Ruf, Umgebung } from './umgebung'
 import type { Zustand } from './zustand'
 
@@ -13,6 +14,11 @@ export interface Teil<T = unknown> {
   demo?: (zustand: Zustand) => void
   /** Does what the clock has made due. Runs every second and after each change, so it must be quick. */
   faellig?: (zustand: Zustand, dateien: Dateien) => void
+  /**
+   * What ends here when members part; whatever keeps something between people has to say. `ohne`: nothing, as it asks
+   * each time whether it still holds, or goes with what another subsystem ends.
+   */
+  nach?: Nach | 'ohne'
   /** Its piece of the page for whoever builds or tries the app, with the calls of its forms below `/dev`. */
   entwicklung?: {
     zeigen?: (c: Ruf) => ReturnType<typeof html> | '' | false

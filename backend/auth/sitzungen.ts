@@ -5,6 +5,7 @@ import { verzeichnis } from '../lager/verzeichnis'
 import { zugaengeBeenden } from '../lager/wessen'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
+import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import { anmeldungZu, type Ruf, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -86,15 +87,12 @@ export function beenden({ auth: { sitzungen } }: Zustand, anmeldung: string): vo
 
 /** On every device, for this account and the others of the same person. Nothing opens them any more but a new proof. */
 export function ueberallAbmelden(zustand: Zustand, wer: string): void {
-  const { auth, sozial } = zustand
+  const { auth } = zustand
   const alle = verbundene(zustand, wer)
   for (const id of alle) delete auth.bekannte[id]
   for (const [id, { mitglied }] of Object.entries(auth.sitzungen)) {
     if (alle.includes(mitglied)) delete auth.sitzungen[id]
   }
-  for (const [id, { mitglied }] of Object.entries(sozial.verbunden)) {
-    // Somebody else may read that mailbox by now. Who has no other way in comes back by it.
-    if (alle.includes(mitglied) && zustand.mitglieder[mitglied]?.konto.email) delete sozial.verbunden[id]
-  }
   verschliessen(zustand, alle)
+  for (const eines of alle) getrennt(zustand, 'abgemeldet', { wer: eines })
 }

@@ -1,6 +1,7 @@
 import { html } from 'hono/html'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { nichts } from '../trennung'
 import { modul } from '../umgebung'
 import { aufraeumen } from './aufraeumen'
 import { auth as routen } from './auth'
@@ -43,6 +44,13 @@ entwicklung.get('/ausgang', (c) => {
 
 export const auth: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'vereint'),
+    geloescht({ auth, mitglieder }, { wer }) {
+      const { nummer, konto } = mitglieder[wer] ?? {}
+      auth.ausgang = auth.ausgang.filter(({ an }) => an !== konto?.email && an !== nummer)
+    },
+  },
   routen: [routen],
   /** Numbers and addresses of strangers are no longer ours to keep. */
   faellig: ({ auth: { aufgaben, codes, sitzungen, unterwegs, zwischen } }) => {

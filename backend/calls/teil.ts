@@ -7,6 +7,7 @@ import { geplant, plaeneFaellig } from './geplant'
 import { dazuholen } from './gruppe/dazuholen'
 import { gruppenFaellig } from './gruppe/gruppenanruf'
 import { gruppenanrufe } from './gruppe/gruppenanrufe'
+import { nach } from './nachTrennung'
 import { qualitaet, zeigen } from './qualitaet'
 import type { Anruf, Bericht, Gruppenanruf, Gruppenkasten, Kasten, Plan } from './typen'
 import { anrufliste } from './verlauf'
@@ -46,6 +47,7 @@ const tabellen = {
 
 export const calls: Teil<typeof tabellen> = {
   tabellen,
+  nach,
   routen: [anrufe, anrufliste, qualitaet, gruppenanrufe, dazuholen, geplant],
   demo: demoAnrufe,
   faellig(zustand) {

@@ -1,7 +1,9 @@
 import { nurLesen } from '../lager/beobachten'
+import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nachrichtIn } from './chat'
+import { leeren } from './nachricht'
 import type { Chat } from './typen'
 import { verbergen, verborgen } from './wer'
 
@@ -28,4 +30,12 @@ export function hineinlassen(zustand: Zustand, chat: Chat, wer: string): void {
 export function hinausgehen(chat: Chat, wer: string): void {
   delete chat.je[wer]
   chat.leute = chat.leute.filter((einer) => einer !== wer)
+}
+
+/** Nobody is left in it: it goes with all that was said. */
+export function aufloesen(zustand: Zustand, id: string): void {
+  const chat = zustand.chats.chats[id]
+  for (const nachricht of chat?.nachrichten ?? []) if (chat) leeren(zustand, chat, nachricht)
+  delete zustand.chats.chats[id]
+  getrennt(zustand, 'raumWeg', { raum: id })
 }

@@ -1,9 +1,9 @@
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
 import { Abweisung } from '../Abweisung'
 import { finden } from '../finden'
-import { trennen } from '../friends/trennen'
 import { gezeigteFotos } from '../profile/hauptfoto'
 import { t } from '../texte'
+import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
 import { letzteBelege } from './meldungen/belegVon'
@@ -37,7 +37,7 @@ export function blockieren(c: Ruf, user: unknown): void {
   const wer = c.get('ich').id
   const wen = jemand(c, user)
   blockiert[wer] = { [wen]: jetzt(), ...blockiert[wer] }
-  trennen(zustand, wer, wen)
+  getrennt(zustand, 'block', { wer, mit: wen })
 }
 
 /** Another member, by an id from outside. */

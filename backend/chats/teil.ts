@@ -18,6 +18,7 @@ import { posteingang } from './posteingang/posteingang'
 import { schloss } from './schloss'
 import { schutz } from './schutz'
 import { verschwinden } from './timer'
+import { nach } from './trennung/nach'
 import type { Anfrage, Chat, Gespeichert, Meldung, Ordnung, Umfrage } from './typen'
 
 const leereNachricht: Gespeichert = {
@@ -101,6 +102,7 @@ const tabellen = {
 
 export const chats: Teil<typeof tabellen> = {
   tabellen,
+  nach,
   // The requests first: they answer under an address of the chats.
   routen: [anfragen, routen, nachrichten, posteingang, ordnung, schloss, linkVorschau, schutz, umfragen],
   demo: demoChats,

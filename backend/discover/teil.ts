@@ -35,6 +35,7 @@ const tabellen = {
 /** Meeting people: the deck, who is near, and what somebody wishes for. */
 export const discover: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [entdecken, empfehlungen, wischen, erklaerung, heute, raumMatching, praeferenzen, geschuetzt],
   demo: demoMenschen,
   faellig,

@@ -9,6 +9,7 @@ import { eventchats } from './eventchats'
 import { erlebnisseFaellig } from './faellig'
 import { kalender } from './kalender/kalender'
 import { LEER } from './leer'
+import { nach } from './nachTrennung'
 import { entwicklung } from './planen/entwicklung'
 import { planen } from './planen/planen'
 import { routen } from './planen/routen'
@@ -40,6 +41,7 @@ const tabellen = {
 /** What members do together. */
 export const experiences: Teil<typeof tabellen> = {
   tabellen,
+  nach,
   routen: [planen, routen, erlebnisse, eventchats, mitfahrten, einladen, sicher, bewerten, kalender],
   demo: demoErlebnisse,
   faellig: erlebnisseFaellig,

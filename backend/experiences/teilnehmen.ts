@@ -5,8 +5,8 @@ import { nameVon } from '../chats/wer'
 import type { NurLesbar } from '../lager/beobachten'
 import { alterVon } from '../mitglieder/alter'
 import { mitteilen } from '../mitteilungen/mitteilen'
-import { fuerGruppeAufgeben } from '../partner/aufgeben'
 import { t } from '../texte'
+import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { alleinHeim, wiederDabei } from './sicher/netz'
@@ -199,7 +199,7 @@ export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: '
   }
   for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
   eines.eingeladen = {}
-  fuerGruppeAufgeben(zustand, id)
+  getrennt(zustand, 'abgesagt', { erlebnis: id })
   for (const wer of Object.keys(eines.sicher)) alleinHeim(eines, wer)
 }
 

@@ -3,13 +3,14 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Link } from '../../src/shell/wege/zielInApp'
 import { gezaehlt, TAG } from '../bremsen'
 import { chatZuZweit, paar } from '../chats/chat'
-import { aufleben, ruhenLassen } from '../chats/ruhen'
+import { aufleben } from '../chats/trennung/ruhen'
 import { hash, neueId } from '../kennung'
 import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
+import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Freundschaft } from './typen'
@@ -125,14 +126,13 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
   return status(zustand, ich.id, wer)
 }
 
-/** Nothing is left between the two, a request neither. Their chat stays to be read. */
+/** The end of a friendship, or of a request. */
 export function beenden(zustand: Zustand, a: string, b: string): void {
-  const ruht = status(zustand, a, b) === 'freunde' && chatEndet(zustand, a, b)
-  for (const id of schluessel(zustand, a, b)) delete zustand.friends.freundschaften[id]
-  const chat = ruht && chatZuZweit(zustand, a, b)
-  if (chat) ruhenLassen(zustand, chat)
+  if (status(zustand, a, b) === 'freunde') getrennt(zustand, 'ende', { wer: a, mit: b })
+  else aufheben(zustand, a, b)
 }
 
-/** Whether their chat hangs on the friendship: one that began otherwise goes on without it, as does any with the team. */
-export const chatEndet = (zustand: Zustand, a: string, b: string): boolean =>
-  chatZuZweit(zustand, a, b)?.art === 'freund' && ![a, b].some((wer) => zustand.mitglieder[wer]?.teamrolle)
+/** Nothing is left between the two, a request neither. */
+export function aufheben(zustand: Zustand, a: string, b: string): void {
+  for (const id of schluessel(zustand, a, b)) delete zustand.friends.freundschaften[id]
+}

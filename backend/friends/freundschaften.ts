@@ -11,6 +11,7 @@ import { darfNoch, TAG } from '../bremsen'
 import { annehmen as chatOeffnen } from '../chats/anfragen/anfrage'
 import { blockiert } from '../chats/chat'
 import { blockieren } from '../chats/schutz'
+import { endetMitFreundschaft } from '../chats/trennung/ruhen'
 import { text, wahr } from '../lesen'
 import { serieMit } from '../media/snaps/serien'
 import { darfSnap } from '../media/snaps/ziel'
@@ -23,7 +24,6 @@ import {
   annehmen,
   beenden,
   bitten,
-  chatEndet,
   engeFreunde,
   engeFreundeSetzen,
   freundeSeit,
@@ -127,7 +127,7 @@ freundschaften.get('/me/freundschaften/:id/stand', (c) => {
   const { id } = gemeinter(c, c.req.param('id'))
   return c.json<Freundschaftsstand>({
     status: status(zustand, ich, id),
-    chat_endet: chatEndet(zustand, ich, id),
+    chat_endet: endetMitFreundschaft(zustand, ich, id),
   })
 })
 

@@ -2,8 +2,10 @@ import { aufraeumen } from '../auth/aufraeumen'
 import { demoFreunde } from '../saat/freunde'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { nichts } from '../trennung'
 import { abgleich } from './abgleich'
 import { einladen } from './einladen'
+import { aufheben, beenden } from './freundschaft'
 import { freundschaften } from './freundschaften'
 import { hallo } from './hallo'
 import { kontakt } from './kontakt'
@@ -35,6 +37,11 @@ const tabellen = {
 
 export const friends: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    block: (zustand, { wer, mit }) => beenden(zustand, wer, mit),
+    ende: (zustand, { wer, mit }) => aufheben(zustand, wer, mit),
+  },
   // The greeting first: it answers under an address of the friendships.
   routen: [hallo, freundschaften, kontakte, abgleich, kontakt, einladen, team, teilbareKontakte],
   demo: demoFreunde,

@@ -15,6 +15,7 @@ import { Abweisung } from '../Abweisung'
 import type { Teil } from '../Teil'
 import * as TEILE from '../teile'
 import { t } from '../texte'
+import { nachNennen } from '../trennung'
 import { uhrStellen } from '../uhr'
 import type { Zustand } from '../zustand'
 import { dateienAufraeumen } from './aufraeumen'
@@ -29,6 +30,7 @@ export const teile: readonly [string, Teil][] = Object.entries<Teil>(TEILE).sort
 
 const gruppen = Object.fromEntries(teile.map(([name, { tabellen = {} }]) => [name, tabellen as object]))
 tabellenNennen(gruppen)
+nachNennen(teile.map(([, teil]) => teil))
 
 /** Files by their names, which the back end gives them. */
 export interface Dateien {

@@ -35,6 +35,7 @@ const tabellen = {
 
 export const map: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [live, ortskarte, kacheln, freundekarte, avatar],
   demo: demoOrte,
   entwicklung,

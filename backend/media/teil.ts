@@ -83,6 +83,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [sticker, avatare, chatmedien, snaps, dokumente, kreativ, gesichter],
   faellig: (zustand, dateien) => {
     filmeSchreiben(zustand, dateien)

@@ -55,6 +55,7 @@ routen.post('/abmelden/:id', (c) => {
 
 export const mitglieder: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   demo: (zustand) => {
     zustand.mitglieder = demoMitglieder()
   },

@@ -1,10 +1,12 @@
 import { html } from 'hono/html'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { nichts } from '../trennung'
 import { einstellungen } from './einstellungen'
 import { geraete, type Pushgeraet } from './geraete'
 import { type Eintrag, glocke } from './glocke'
 import type { Mitteilung } from './mitteilen'
+import { personVergessen } from './personVergessen'
 import { anrufeVorbei, morgens, neue } from './zustellen'
 
 const tabellen = tabelle<Mitteilung>(
@@ -15,6 +17,13 @@ const tabellen = tabelle<Mitteilung>(
 /** What members are told of; the development page lists it. */
 export const mitteilungen: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    block(zustand, { wer, mit }) {
+      personVergessen(zustand, wer, mit)
+      personVergessen(zustand, mit, wer)
+    },
+  },
   entwicklung: {
     zeigen: (c) => {
       const neueste = Object.values(c.get('zustand').mitteilungen).slice(-20).reverse()
@@ -51,6 +60,7 @@ const pushTabellen = {
 /** How notifications reach members, and which. */
 export const push: Teil<typeof pushTabellen> = {
   tabellen: pushTabellen,
+  nach: 'ohne',
   routen: [einstellungen, geraete, glocke, neue],
   faellig(zustand) {
     morgens(zustand)

@@ -1,6 +1,8 @@
 import { demoBetriebe } from '../saat/betriebe/betriebe'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { nichts } from '../trennung'
+import { fuerGruppeAufgeben } from './aufgeben'
 import { besuche } from './besuche'
 import { betriebe } from './betriebe'
 import { buchungen } from './buchungen'
@@ -58,6 +60,10 @@ const tabellen = {
 /** Businesses where members book, ask for a group, and check in. */
 export const partner: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    abgesagt: (zustand, { erlebnis }) => fuerGruppeAufgeben(zustand, erlebnis),
+  },
   // Their pages come last: each address below "/partner" could be one.
   routen: [karte, naehe, deck, buchungen, besuche, raumFragen, raumpartner, betriebe],
   demo: demoBetriebe,

@@ -5,6 +5,7 @@ import { demoCodes } from '../saat/codes'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
 import { tagUm } from '../tage'
+import { nichts } from '../trennung'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import { bereich } from './bereich/bereich'
@@ -15,6 +16,7 @@ import { werden } from './betriebe/werden'
 import { einladung } from './einladung'
 import { einstieg } from './einstieg'
 import { erinnern } from './kalender/erinnern'
+import { plaetzeAufgeben } from './kalender/incentives'
 import { kalender } from './kalender/kalender'
 import { portal } from './portal/portal'
 import { type Problem, problemeZeigen, problemRouten } from './portal/probleme'
@@ -62,6 +64,12 @@ const tabellen = {
 
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'geloescht'),
+    promoterende: (zustand, { wer }) => plaetzeAufgeben(zustand, wer),
+    // Whoever had an account before is not led in once more.
+    vereint: ({ promoter }, { wer }) => void delete promoter.einstiege[wer],
+  },
   routen: [
     einladung,
     einstieg,

@@ -63,6 +63,7 @@ const tabellen = {
 /** What members show for a day. */
 export const stories: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   // The first asks who calls wherever the others answer below "/stories".
   routen: [routen, eigene, beitraege, pinCode, aktuelles, statusprivat, bytes, musik, kamera],
   demo: demoStories,

@@ -1,6 +1,5 @@
 import type { Loeschfolgen } from '../../../src/profile/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
-import { verlassen } from '../../calls/anruf'
 import { laeuft } from '../../experiences/sichtbar'
 import { istDabei } from '../../experiences/teilnehmen'
 import { nurLesen } from '../../lager/beobachten'
@@ -21,8 +20,6 @@ loeschung.post('/me/loeschung', async (c) => {
   if (!ohnePasswort(zustand, ich)) await kennwortVerlangen(c, passwort)
   ich.konto.deletion_at ??= serverZeit(jetzt() + FRIST)
   ueberallAbmelden(zustand, ich.id)
-  // No device of theirs is left that could hang up.
-  verlassen(zustand, ich.id)
   return c.json({ ok: true })
 })
 

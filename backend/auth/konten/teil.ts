@@ -12,6 +12,7 @@ const tabellen = {
 /** One person may have a private account and those of companies. */
 export const konten: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [routen],
   demo: (zustand) => {
     firmenkonto(zustand, 'bergrad', 'Bergrad GmbH', 'elif')

@@ -33,6 +33,7 @@ const tabellen = {
 /** One person has one account: its number, what makes it full, and how two become one. */
 export const einkonto: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [meinTelefon, sichern, zusammen],
   faellig: ({ einkonto: { adressen, angebote, ergaenzungen } }) => {
     aufraeumen(adressen)

@@ -1,5 +1,6 @@
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
+import { nichts } from '../../trennung'
 import { aufraeumen } from '../aufraeumen'
 import { anbieterseite } from './anbieterseite'
 import { mitAnderem } from './sozial'
@@ -17,6 +18,14 @@ const tabellen = {
 /** Accounts that people have elsewhere. */
 export const sozial: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'promoterende', 'geloescht', 'vereint'),
+    /** Somebody else may read that mailbox by now. Who has no other way in comes back by it. */
+    abgemeldet({ mitglieder, sozial: { verbunden } }, { wer }) {
+      if (!mitglieder[wer]?.konto.email) return
+      for (const [id, { mitglied }] of Object.entries(verbunden)) if (mitglied === wer) delete verbunden[id]
+    },
+  },
   routen: [mitAnderem],
   faellig: ({ sozial: { offene, nonces } }) => {
     aufraeumen(offene)

@@ -1,8 +1,8 @@
-import { beenden as freundschaftBeenden } from '../../friends/freundschaft'
+import { getrennt } from '../../trennung'
 import { modul } from '../../umgebung'
 import { meineAnfrage, zurueckziehen } from '../anfragen/anfrage'
 import { anderer, eigenes, meinChat } from '../chat'
-import { ruhenLassen } from '../ruhen'
+import { ruhenLassen } from '../trennung/ruhen'
 
 /** The end of what two have with each other. */
 export const beenden = modul()
@@ -20,9 +20,9 @@ beenden.delete('/me/matches/:id', (c) => {
   }
   const chat = meinChat(zustand, ich, anfrage?.chat ?? id)
   const wer = anderer(zustand, chat, ich)
-  freundschaftBeenden(zustand, ich.id, wer.id)
   if (!chat.ruht) delete eigenes(chat, wer).weg
   ruhenLassen(zustand, chat)
   eigenes(chat, ich).weg = true
+  getrennt(zustand, 'ende', { wer: ich.id, mit: wer.id })
   return c.json({ ok: true })
 })

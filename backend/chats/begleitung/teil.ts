@@ -17,5 +17,6 @@ const tabellen = {
 /** What goes with a chat between two, besides its messages. */
 export const begleitung: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [ausfuhr, beenden, coach, quiz, treffen],
 }

@@ -34,6 +34,7 @@ const tabellen = {
 /** Short videos, by which members meet who is near. */
 export const kurzvideos: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   // The first asks who calls wherever the others answer below "/kurzvideos".
   routen: [routen, eigene, bytes],
   demo: demoVideos,

@@ -19,6 +19,7 @@ const tabellen = {
 /** What is left of an experience. */
 export const album: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [routen, rueckblick],
   demo: demoAlbum,
   entwicklung,

@@ -1,6 +1,7 @@
 import { demoVerifiziert } from '../../saat/verifiziert'
 import type { Teil } from '../../Teil'
 import { tabelle, wert } from '../../tabelle'
+import { nach } from './nachTrennung'
 import { selfiepruefung, selfiepruefungTeil } from './selfiepruefung'
 import type { Befund, Selfiestand } from './typen'
 import { verifikation as routen } from './verifikation'
@@ -15,6 +16,7 @@ const tabellen = {
 /** The selfies by which members prove who they are. */
 export const verifikation: Teil<typeof tabellen> = {
   tabellen,
+  nach,
   routen: [routen],
   demo: demoVerifiziert,
   entwicklung: { routen: selfiepruefung, zeigen: (c) => selfiepruefungTeil(c.get('zustand')) },

@@ -25,6 +25,7 @@ entwicklung.post('/geschenk/:id', async (c) => {
 /** The gift for couples. */
 export const paar: Teil<typeof tabellen> = {
   tabellen,
+  nach: 'ohne',
   routen: [paarwege],
   faellig: sechsMonateUm,
   entwicklung: {

@@ -5,11 +5,11 @@ import { nurLesen } from '../../lager/beobachten'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import type { Teil } from '../../Teil'
 import { inSprache, t, type Uebersetzt } from '../../texte'
+import { getrennt } from '../../trennung'
 import { jetzt } from '../../uhr'
 import { modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { codeVergeben, codeVon } from '../codes'
-import { plaetzeAufgeben } from '../kalender/incentives'
 import type { Promoterrolle } from '../typen'
 import { eingereicht, istPromoter } from './stand'
 
@@ -81,7 +81,7 @@ routen.post('/promoter/:wer/:was', (c) => {
   const rolle = finden(zustand.promoterrollen, wer)
   Object.assign(rolle, { stand: zu, seit: jetzt() })
   if (zu === 'aktiv') rolle.promoterSeit ??= jetzt()
-  if (!istPromoter(zustand, wer)) plaetzeAufgeben(zustand, wer)
+  if (!istPromoter(zustand, wer)) getrennt(zustand, 'promoterende', { wer })
   if (zu === 'aktiv' && !codeVon(zustand, 'p', wer)) codeVergeben(zustand, 'p', wer)
   // By mail as well, as the app has promised.
   const { email, language } = finden(zustand.mitglieder, wer).konto

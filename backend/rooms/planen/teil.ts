@@ -1,7 +1,9 @@
 import type { Umfrage } from '../../chats/typen'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
+import { nichts } from '../../trennung'
 import { anlaesse } from './anlaesse'
+import { planungLoeschen } from './spuren'
 import type { Anlass } from './typen'
 import { umfragen } from './umfragen'
 
@@ -23,5 +25,9 @@ const tabellen = {
 /** What rooms that members have opened plan and vote about. */
 export const planen: Teil<typeof tabellen> = {
   tabellen,
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    raumWeg: (zustand, { raum }) => planungLoeschen(zustand, raum),
+  },
   routen: [anlaesse, umfragen],
 }

@@ -6,6 +6,7 @@ import { direkt } from './direkt'
 import { einladen } from './einladen'
 import { entwicklung } from './entwicklung'
 import { eroeffnen } from './eroeffnen'
+import { nach } from './nachTrennung'
 import { LEERE_RUNDE } from './runde'
 import { runden as wege } from './runden'
 import type { Runde } from './typen'
@@ -28,6 +29,7 @@ const tabellen = {
 /** Rooms that members open, and groups of friends. */
 export const runden: Teil<typeof tabellen> = {
   tabellen,
+  nach,
   // Before the rooms, whose addresses take any word for a number.
   routen: [eroeffnen, einladen, wege, direkt],
   demo(zustand) {

@@ -1,35 +1,22 @@
-import { ablehnen, gehen, laufendeGruppen } from '../../calls/gruppe/gruppenanruf'
 import { verdeckt } from '../../chats/ankuendigung'
 import { hatBlockiert } from '../../chats/chat'
-import { hinausgehen } from '../../chats/dabei'
-import { leeren } from '../../chats/nachricht'
+import { aufloesen, hinausgehen } from '../../chats/dabei'
 import type { Chat } from '../../chats/typen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
+import { getrennt } from '../../trennung'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { planungLoeschen } from '../planen/spuren'
 import { gastgeberVon, rolleVon, rundeAendern } from './runde'
 
-/** Somebody is out of a room or a group of friends, and out of its call. With the last one it goes itself. */
+/** Somebody is out of a room or a group of friends. With the last one it goes itself. */
 export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void {
-  for (const anruf of laufendeGruppen(zustand)) {
-    if (anruf.gruppe !== chat.id) continue
-    ablehnen(anruf, wer)
-    gehen(zustand, anruf, wer)
-  }
   const leitete = rolleVon(zustand, chat, wer) === 'gastgeber'
-  hinausgehen(chat, wer)
+  getrennt(zustand, 'hinaus', { wer, raum: chat.id }, () => hinausgehen(chat, wer))
   const runde = zustand.runden.runden[chat.id]
   if (runde) runde.gastgeber = runde.gastgeber.filter((einer) => einer !== wer)
-  if (chat.leute.length) {
-    if (leitete) getrennteHinaus(zustand, chat)
-    return
-  }
-  for (const nachricht of chat.nachrichten) leeren(zustand, chat, nachricht)
-  delete zustand.chats.chats[chat.id]
-  delete zustand.runden.runden[chat.id]
-  planungLoeschen(zustand, chat.id)
+  if (!chat.leute.length) aufloesen(zustand, chat.id)
+  else if (leitete) getrennteHinaus(zustand, chat)
 }
 
 /** The same for whoever is sent away. */
