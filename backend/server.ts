@@ -16,7 +16,10 @@ rmSync(unterwegs, { recursive: true, force: true })
 mkdirSync(unterwegs)
 process.env.TMPDIR = unterwegs
 
-const server = serve({ fetch: app(lager).fetch, port, hostname: '127.0.0.1' }, () => {
+// As a back end answers that is not ours.
+const nurVertrag = Boolean(process.env.NUR_VERTRAG)
+
+const server = serve({ fetch: app(lager, { nurVertrag }).fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Backend: http://localhost:${port}`)
 })
 server.on('connection', neuVerbunden)

@@ -23,9 +23,9 @@ export interface Velun extends ReturnType<typeof gegeben> {
 }
 
 /** Serves the app, as built into `ordner`, with its back end behind it: one port above, as in development. */
-export async function velunStarten(ordner = 'dist/web'): Promise<Velun> {
+export async function velunStarten(ordner = 'dist/web', wie = { nurVertrag: false }): Promise<Velun> {
   const lager = lagerImSpeicher()
-  const [web, backend] = await nebeneinander(seiten(ordner), getRequestListener(app(lager).fetch))
+  const [web, backend] = await nebeneinander(seiten(ordner), getRequestListener(app(lager, wie).fetch))
   const port = portVon(web)
 
   // It keeps its port while stopped: another run on this machine could take it.

@@ -20,6 +20,8 @@ interface Aussehen {
 }
 
 interface Werkzeug {
+  /** What the back end gives beyond the contract: without a reason a road does without. */
+  zugaben: boolean
   /** The app with a fresh back end of this road's own. */
   velun: Velun
   /** Opens a phone of this member's at an address, signed in. */
@@ -29,9 +31,9 @@ interface Werkzeug {
 }
 
 export const test = basis.extend<Werkzeug>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures from this pattern.
-  velun: async ({}, benutzen) => {
-    const velun = await velunStarten()
+  zugaben: [!process.env.NUR_VERTRAG, { option: true }],
+  velun: async ({ zugaben }, benutzen) => {
+    const velun = await velunStarten('dist/web', { nurVertrag: !zugaben })
     await benutzen(velun)
     velun.beenden()
   },

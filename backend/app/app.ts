@@ -6,6 +6,8 @@ import { faelligesTun } from '../faellig'
 import { type Lager, teile } from '../lager/lager'
 import { t } from '../texte'
 import { angemeldet, modul } from '../umgebung'
+import { gebend } from '../vertrag/gebend'
+import { streng } from '../vertrag/streng'
 import { buendel } from './buendel'
 import { einmal } from './einmal'
 import { mitSprache } from './mitSprache'
@@ -13,8 +15,8 @@ import { reihum } from './reihum'
 
 const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
 
-/** The whole back end, answering out of one state. */
-export function app(lager: Lager) {
+/** The whole back end, answering out of one state; `nurVertrag` without all that the app must not need. */
+export function app(lager: Lager, { nurVertrag = false } = {}) {
   const alles = modul()
 
   alles.use(
@@ -31,7 +33,7 @@ export function app(lager: Lager) {
         'X-Velun-Abwesend',
         'X-Velun-Geraet',
       ],
-      exposeHeaders: ['x-velun-handy'],
+      exposeHeaders: ['x-velun-handy', 'x-velun-kennt'],
       // Without it a browser asks before nearly every call.
       maxAge: 600,
     }),
@@ -41,6 +43,7 @@ export function app(lager: Lager) {
     c.set('zustand', lager.zustand)
     return next()
   })
+  alles.use(nurVertrag ? streng : gebend)
   alles.use(mitSprache)
   alles.use(reihum())
   alles.route('/', buendel(alles))

@@ -25,9 +25,18 @@ test.each([
   expect(await api('/me')).toEqual(ergebnis)
 })
 
-test('a page in place of the reply is no connection', async () => {
-  antwortet(200, '<html>')
-  await expect(api('/me')).rejects.toMatchObject({ status: 0 })
+test.each([
+  [204, ''],
+  [200, 'OK'],
+  [200, 'true'],
+])('a change answered with %i and %p has succeeded', async (status, body) => {
+  antwortet(status, body)
+  expect(await api('/me', 'PUT')).toEqual({})
+})
+
+test.each(['GET', 'POST'])('a page in place of the reply to %s is no connection', async (method) => {
+  antwortet(200, ' <html>')
+  await expect(api('/me', method)).rejects.toMatchObject({ status: 0 })
 })
 
 test.each([
@@ -64,8 +73,11 @@ test.each(['@boese.example/x', '.boese.example/x', 'https://boese.example/x', '/
   },
 )
 
-test('each change bears a name, which a second try may keep', async () => {
-  const anfrage = antwortet(200, '{}')
+test('where the back end knows names each change bears one, which a second try may keep', async () => {
+  const bisher = antwortet(200, '{}')
+  await api('/a', 'POST')
+  expect(JSON.stringify(bisher.mock.calls)).not.toContain('Vorgang')
+  const anfrage = antwortet(200, '{}', { 'X-Velun-Kennt': 'X-Velun-Geraet,X-Velun-Vorgang' })
   await api('/a')
   await api('/a', 'POST')
   await api('/a', 'POST')

@@ -6,12 +6,13 @@ import { sprache, t } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { abgewiesenMelden } from './abgewiesen'
 import { adresse } from './adresse'
-import { alsJson } from './alsJson'
-import { gebuendelt } from './buendel'
 import { APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { leitung } from './leitung'
 import { neuerName } from './neuerName'
-import { type Antwort, keineVerbindung, senden } from './senden'
+import { alsJson } from './senden/alsJson'
+import { gebuendelt } from './senden/buendel'
+import { kennt, kenntnisMerken } from './senden/kenntnis'
+import { type Antwort, keineVerbindung, senden } from './senden/senden'
 
 const KANN = 'zusammen,einlader,vertrag,whatsapp,heute'
 
@@ -49,11 +50,11 @@ async function kopfzeilen(
     'Accept-Language': sprache,
     ...(json && { 'Content-Type': 'application/json' }),
     ...(zone && { 'X-Velun-Zeitzone': zone }),
-    ...(method !== 'GET' && { 'X-Velun-Vorgang': name }),
-    ...(geraet && { 'X-Velun-Geraet': geraet }),
-    // What the app does by itself is no sign of the member.
-    ...(!benutzt() && { 'X-Velun-Abwesend': '1' }),
     ...(token && { Authorization: `Bearer ${token}` }),
+    ...(method !== 'GET' && kennt('X-Velun-Vorgang') && { 'X-Velun-Vorgang': name }),
+    ...(geraet && kennt('X-Velun-Geraet') && { 'X-Velun-Geraet': geraet }),
+    // What the app does by itself is no sign of the member.
+    ...(!benutzt() && kennt('X-Velun-Abwesend') && { 'X-Velun-Abwesend': '1' }),
   }
 }
 
@@ -66,14 +67,14 @@ function zeitzone(): string {
 }
 
 /**
- * The reply's JSON, or null where it has none. Build `weg` with `pfad` when it holds a value. The back end knows a
- * call that comes again by its name, and lets it change nothing twice.
+ * The reply's JSON, or null where it has none; of a change at least an empty record, as it has succeeded whatever the
+ * back end says to it. Build `weg` with `pfad` when it holds a value.
  */
 export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: Umstaende = {}): Promise<T> {
   const text = body === undefined ? undefined : JSON.stringify(body)
   const headers = await kopfzeilen(method, true, wie)
   if (method === 'GET' && !wie.abbruch && !ALLEIN.test(weg))
-    return auswerten<T>(await gebuendelt(weg, headers), true)
+    return auswerten<T>(await gebuendelt(weg, headers), method)
   const antwort = await senden(weg, {
     method,
     headers,
@@ -81,13 +82,13 @@ export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: U
     signal: wie.abbruch,
     keepalive: wie.zuletzt,
   })
-  return auswerten<T>(antwort, true)
+  return auswerten<T>(antwort, method)
 }
 
 /** A reply that is a plain text, as it comes. */
 export async function apiText(weg: string): Promise<string> {
   const antwort = await senden(weg, { headers: await kopfzeilen('GET', false, {}) })
-  if (!gut(antwort)) auswerten(antwort, false)
+  if (!gut(antwort)) auswerten(antwort, 'GET')
   return antwort.text
 }
 
@@ -101,7 +102,7 @@ export async function apiForm<T>(
 ): Promise<T> {
   const headers = await kopfzeilen(method, false, wie)
   const antwort = await hochladen(weg, form, { method, headers, fortschritt, abbruch: wie.abbruch })
-  const inhalt = auswerten<T>(antwort, false)
+  const inhalt = auswerten<T>(antwort, method, false)
   fortschritt?.(1)
   return inhalt
 }
@@ -147,14 +148,15 @@ function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
 
 const gut = ({ status }: Antwort): boolean => status >= 200 && status < 300
 
-function auswerten<T>(antwort: Antwort, mitDetails: boolean): T {
+function auswerten<T>(antwort: Antwort, method: string, mitDetails = true): T {
   const { status, text, kopf } = antwort
   const inhalt = alsJson(text)
   // A page in the reply's place is a network's or a host's own: the back end has not heard of the call.
-  const fremd = gut(antwort) && inhalt === undefined
+  const fremd = gut(antwort) && inhalt === undefined && text.trimStart().startsWith('<')
   leitung.steht(!fremd)
   if (fremd) throw keineVerbindung()
-  if (gut(antwort)) return inhalt as T
+  kenntnisMerken(kopf('x-velun-kennt'))
+  if (gut(antwort)) return (method === 'GET' ? (inhalt ?? null) : alsSatz(inhalt)) as T
   if (status === 403) (kopf('x-velun-handy') === '1' ? handyPflicht : abgewiesenMelden)()
   const { fehler, detail, details } = (inhalt ?? {}) as Record<string, unknown>
   throw new ApiFehler(
@@ -163,3 +165,5 @@ function auswerten<T>(antwort: Antwort, mitDetails: boolean): T {
     mitDetails ? details : undefined,
   )
 }
+
+const alsSatz = (inhalt: unknown): object => (typeof inhalt === 'object' && inhalt ? inhalt : {})

@@ -10,6 +10,8 @@ import { leitung } from './leitung'
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted and in sight; a function tells it of the record, or undefined to stop. */
   alle?: number | ((daten: T | undefined) => number | undefined)
+  /** Makes the record of the reply, as `mitLeerem` does: a back end may leave out what is empty. */
+  lesen?: (antwort: never) => T
   /**
    * Load in another way than by a plain GET; gets the record as it stands. One of another shape than its path gives
    * takes a name of its own instead: all who read a path share its record.
@@ -41,7 +43,10 @@ export interface Datensatz<T> {
  * A record of the back end, loaded whenever the screen gains focus. It belongs to its path and to
  * the account: a reply for another one never shows. Without a path nothing is loaded.
  */
-export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Optionen<T> = {}): Datensatz<T> {
+export function useDaten<T>(
+  weg: string | null,
+  { alle, lesen, laden, angleichen }: Optionen<T> = {},
+): Datensatz<T> {
   const { token } = useKonto()
   const an = Boolean(token && weg)
   const queryKey = useMemo(() => [token, weg] as const, [token, weg])
@@ -52,7 +57,11 @@ export function useDaten<T>(weg: string | null, { alle, laden, angleichen }: Opt
 
   const { data, error, isLoading, refetch } = useQuery<T, ApiFehler>({
     queryKey,
-    queryFn: () => (laden ? laden(jetzt()) : api<T>(weg ?? '')),
+    queryFn: async () => {
+      if (laden) return laden(jetzt())
+      const antwort = await api<T>(weg ?? '')
+      return lesen ? lesen(antwort as never) : antwort
+    },
     enabled: an,
     structuralSharing: angleichen as ((bisher: unknown, neu: unknown) => unknown) | undefined,
     refetchInterval: ({ state }) => takt(state.data) ?? false,

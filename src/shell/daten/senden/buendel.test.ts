@@ -1,11 +1,11 @@
-import { api } from './api'
+import { api } from '../api'
 
-jest.mock('./einstellungen', () => ({
+jest.mock('../einstellungen', () => ({
   API_URL: 'https://velun.example',
   APP_SCHLUESSEL: '',
   VERTRIEB: 'apk',
 }))
-jest.mock('../konto/token', () => ({ tokenLesen: async () => 'geheim' }))
+jest.mock('../../konto/token', () => ({ tokenLesen: async () => 'geheim' }))
 
 const zeile = (nr: number, status: number, inhalt: unknown) =>
   `${JSON.stringify({ nr, status, koepfe: {}, text: JSON.stringify(inhalt) })}\n`

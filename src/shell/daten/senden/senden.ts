@@ -1,9 +1,9 @@
-import { t } from '../texte'
-import { ApiFehler } from './ApiFehler'
+import { t } from '../../texte'
+import { ApiFehler } from '../ApiFehler'
+import { adresse } from '../adresse'
+import { API_URL } from '../einstellungen'
+import { leitung } from '../leitung'
 import { abrufen } from './abrufen'
-import { adresse } from './adresse'
-import { API_URL } from './einstellungen'
-import { leitung } from './leitung'
 
 export interface Antwort {
   status: number

@@ -32,10 +32,13 @@ export const gebuendelt = (weg: string, headers: Record<string, string>): Promis
     })
   })
 
+/** Not every back end takes them together: one that has said so is not asked again. */
+let nurEinzeln = false
+
 async function losschicken(rufe: Ruf[], headers: Record<string, string>): Promise<void> {
   const einzeln = ({ weg, fertig, gescheitert }: Ruf) =>
     senden(weg, { method: 'GET', headers }).then(fertig, gescheitert)
-  if (rufe.length === 1) return rufe.forEach(einzeln)
+  if (nurEinzeln || rufe.length === 1) return rufe.forEach(einzeln)
 
   const offen = new Map(rufe.entries())
   const body = JSON.stringify({ wege: rufe.map(({ weg }) => weg) })
@@ -47,8 +50,8 @@ async function losschicken(rufe: Ruf[], headers: Record<string, string>): Promis
     offen.delete(nr)
   })
   try {
-    await senden('/buendel', { method: 'POST', headers, body }, verteilen)
-    // Not every back end takes them together.
+    const { status } = await senden('/buendel', { method: 'POST', headers, body }, verteilen)
+    nurEinzeln = status === 404 || status === 405
     offen.forEach(einzeln)
   } catch (fehler) {
     for (const { gescheitert } of offen.values()) gescheitert(fehler)
