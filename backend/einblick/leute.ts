@@ -6,6 +6,7 @@ import type { Ereignis } from '../experiences/typen'
 import { neueId } from '../kennung'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
+import { LEERE_RUNDE } from '../rooms/runden/runde'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
@@ -95,6 +96,23 @@ function unternehmungen(zustand: Zustand): void {
   const foto = { at: seit, stand: 'approved', erlebnis: 'fahrt', verborgen: {} } as const
   zustand.album.fotos.gipfel = { ...foto, von: 'lea', dateien: { ganz: leas('fahrt_foto') } }
   zustand.album.fotos.see = { ...foto, von: KIM, dateien: { ganz: 'see' } }
+}
+
+/** What Lea has asked her friends to, who have yet to answer: a room, a plan and a call. */
+function einladungen({ zustand, chat }: ReturnType<typeof probe>): void {
+  chat(['lea'], { id: 'k_99', art: 'gruppe', raum: 'wandern', name: leas('geladen_raum') })
+  const eingeladen = { noah: 'lea', vera: 'lea' }
+  zustand.runden.runden.k_99 = { ...structuredClone(LEERE_RUNDE), gastgeber: ['lea'], eingeladen }
+  zustand.experiences.erlebnisse.essen = {
+    ...{ ...structuredClone(LEER), raum: 'wandern', gastgeber: 'lea', titel: leas('geladen_plan') },
+    ...{ plaetze: 3, seit: vorhin(), start: bald(), ende: bald() + 3_600_000, nurGeladene: true },
+    eingeladen: { noah: { von: ['lea'] }, vera: { von: ['lea'] } },
+  }
+  const gerufen = { status: 'klingelt', gerufen: jetzt(), von: 'lea' } as const
+  zustand.calls.gruppenanrufe.link = {
+    ...{ id: 'link', von: 'lea', video: false, beginn: vorhin(), bis: bald() },
+    leute: { lea: { status: 'drin' }, vera: gerufen },
+  }
 }
 
 /** Films, for friends, for a topic and for everybody. */
@@ -205,5 +223,7 @@ export async function leute() {
   await als('noah')('POST', `/me/anrufe/${anruf_id}/annehmen`)
   await lea('POST', `/me/anrufe/${anruf_id}/signal`, { art: 'ice', daten: leas('anruf_signal') })
   await mia('POST', '/me/gratis-chat/gruppen/77/anruf', {})
+  // Last, as whoever begins another call leaves this one.
+  einladungen(hier)
   return { ...hier, lea, weiterreden: () => reden(zustand, lea, 2) }
 }
