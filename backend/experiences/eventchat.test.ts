@@ -118,6 +118,12 @@ test.each<[string, object, (als: Ruf) => unknown, boolean]>([
     true,
   ],
   ['who has asked for deletion', {}, (als) => als('anna')('POST', '/me/loeschung', {}), true],
+  [
+    'with whom the host ends it afterwards',
+    { nurGeladene: true },
+    (als) => als('tim')('DELETE', '/me/freundschaften/anna'),
+    false,
+  ],
   ['whom the host blocks after its end', {}, (als) => als('tim')('POST', '/me/blockieren/anna'), false],
 ])(
   '%s is out of the talk, the places and the album, and still has their way home',
@@ -144,6 +150,7 @@ test.each<[string, object, (als: Ruf) => unknown, boolean]>([
     expect(await sieht()).toEqual([true, unterwegs, true])
     await trennen(als)
     spaeter(1000)
+    expect(zustand.chats.chats.e_see?.leute).toEqual(['tim', 'ben'])
     expect(await sieht()).toEqual([false, false, false])
     expect((await als('ben')('GET', '/me/erlebnisse/see/chat')).status).toBe(200)
     expect((await tun('anna', 'angekommen')).status).toBe(200)
