@@ -1,6 +1,5 @@
 import { Abweisung } from '../Abweisung'
 import type { Sitzung } from '../auth/typen'
-import { bremsen } from '../bremsen'
 import { verzeichnis } from '../lager/verzeichnis'
 import { text } from '../lesen'
 import { t } from '../texte'
@@ -35,11 +34,11 @@ geraete.post('/me/push/token', async (c) => {
   return c.json({ ok: true })
 })
 
-/** Without a sign-in: a device that signed out offline hands its token in later. Nobody else knows it. */
-geraete.delete('/push/token', async (c) => {
-  bremsen(c, 'push-token', 60)
-  const { token } = await koerper<{ token: string }>(c)
-  delete c.get('zustand').push.geraete[tokenLesen(token)]
+/** Of the caller's own: another account may have the device by now. */
+geraete.delete('/me/push/token', async (c) => {
+  const name = tokenLesen((await koerper<{ token: string }>(c)).token)
+  const { geraete } = c.get('zustand').push
+  if (geraete[name]?.mitglied === c.get('ich').id) delete geraete[name]
   return c.json({ ok: true })
 })
 

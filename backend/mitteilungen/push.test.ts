@@ -181,11 +181,13 @@ test('a device belongs to whoever signed in on it last, until that sign-in ends'
   await lea('POST', '/me/push/token', { token })
   await noah('POST', '/me/push/token', { token })
   expect([await geraete(lea), await geraete(noah)]).toEqual([0, 1])
+  await lea('DELETE', '/me/push/token', { token })
+  expect(await geraete(noah)).toBe(1)
   await noah('POST', '/auth/logout')
   expect(await geraete(als('noah'))).toBe(0)
 
   await lea('POST', '/me/push/token', { token })
-  expect((await als()('DELETE', '/push/token', { token })).status).toBe(200)
+  await lea('DELETE', '/me/push/token', { token })
   expect(await geraete(lea)).toBe(0)
 })
 

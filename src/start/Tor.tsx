@@ -4,10 +4,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { INSTALLIERT } from '@/platform/installation'
 import { KANN_KOMMEN } from '@/platform/teilen/anfang'
 import { erstesBild } from '@/shell/daten/erstesBild'
-import { immerWieder } from '@/shell/daten/immerWieder'
 import { handyPflichtMelden } from '@/shell/konto/handyPflicht'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { pushTokenAbgeben } from '@/shell/konto/pushToken'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { F } from '@/shell/thema'
 import { GEDULD_S, useNach } from '@/shell/useNach'
@@ -26,7 +24,6 @@ const EinladungNachInstallation = lazy(async () => ({
 const TeilenEmpfang = lazy(async () => ({ default: (await import('./TeilenEmpfang')).TeilenEmpfang }))
 
 const HANDY_FENSTER_MS = 30_000
-const PUSH_ABGABE_MS = 30_000
 
 /** Holds the screens back until the account is known, and every member where it allows them to be. */
 export function Tor({ children }: { children: ReactNode }) {
@@ -34,7 +31,6 @@ export function Tor({ children }: { children: ReactNode }) {
   const segmente: string[] = useSegments()
 
   useHandyPflicht(segmente[0])
-  usePushAbgabe(bereit && !token)
   useMitgebracht(bereit, token, segmente)
 
   useEffect(() => {
@@ -90,18 +86,6 @@ function useMitgebracht(bereit: boolean, token: string, segmente: string[]) {
   useEffect(() => {
     if (daheim) linkNehmen().then((ziel) => ziel && router.push(ziel))
   }, [daheim])
-}
-
-/** A sign-out without a connection leaves the back end sending to this device: it is told as soon as it can be. */
-function usePushAbgabe(abgemeldet: boolean) {
-  useEffect(() => {
-    if (!abgemeldet) return
-    let ende = () => {}
-    const abgeben = async () => void ((await pushTokenAbgeben()) && ende())
-    ende = immerWieder(abgeben, PUSH_ABGABE_MS)
-    abgeben()
-    return ende
-  }, [abgemeldet])
 }
 
 /** Opens the phone confirmation when the back end asks for it, at most once in a while. */

@@ -1,9 +1,9 @@
 import { beiSicht } from '@/platform/sichtbar'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
+import { voruebergehend } from '@/shell/daten/voruebergehend'
 import { t } from '@/shell/texte'
 import type { GeraetAnfrage, GeraetStand, GeraetWartet } from '../typen'
-import { voruebergehend } from '../voruebergehend'
 import { GERAET } from './geraet'
 
 const PAUSE_MS = 6500

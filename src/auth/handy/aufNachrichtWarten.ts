@@ -1,5 +1,5 @@
+import { voruebergehend } from '@/shell/daten/voruebergehend'
 import { t } from '@/shell/texte'
-import { voruebergehend } from '../voruebergehend'
 
 const FRIST_MS = 600_000
 

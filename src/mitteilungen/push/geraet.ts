@@ -4,9 +4,8 @@ import type { PushErlaubnis } from '@/platform/push/typen'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
-import { nacheinander } from '@/shell/daten/nacheinander'
 import { jaNein } from '@/shell/fragen/jaNein'
-import { PUSH_TOKEN } from '@/shell/konto/pushToken'
+import { PUSH_TOKEN, pushTokenAnmelden } from '@/shell/konto/abmeldung'
 import { t } from '@/shell/texte'
 import type { PushStand } from '../typen'
 import { kanaeleSetzen } from './kanaele'
@@ -24,11 +23,10 @@ export async function pushAnmelden(): Promise<boolean> {
     await kanaeleSetzen(stand?.kategorien)
     const token = await pushToken()
     if (!token) return false
-    // After a sign-out that still hands the token in.
-    await nacheinander(PUSH_TOKEN, async () => {
-      const daten = { token, plattform: 'android', geraet: geraetename(), app_version: EIGENE_VERSION }
-      await api('/me/push/token', 'POST', daten)
-      await schreiben(PUSH_TOKEN, token).catch(() => undefined)
+    await pushTokenAnmelden(token, {
+      plattform: 'android',
+      geraet: geraetename(),
+      app_version: EIGENE_VERSION,
     })
     return true
   } catch (fehler) {

@@ -88,7 +88,7 @@ test('signing out waits for no one, and an account whose texts still load does n
   await offen[0]?.antworten('lea')
   jest.mocked(api).mockReturnValue(new Promise(() => undefined))
   await act(() => konto.current.abmelden())
-  expect(jest.mocked(api)).toHaveBeenLastCalledWith('/auth/logout', 'POST')
+  expect(jest.mocked(api)).toHaveBeenLastCalledWith('/auth/logout', 'POST', undefined, { token: 't1' })
   await act(async () => texteDa())
   expect(konto.current).toMatchObject({ token: '', me: null })
 })

@@ -11,6 +11,7 @@ import { vomServer } from '../einfach/einfach'
 import { fragen } from '../fragen/frage'
 import { sprache, spracheSetzen, sprachwunsch, t, texteSetzen, useSprache } from '../texte'
 import type { Auswahl, Me } from '../typen'
+import { abmeldungMerken } from './abmeldung'
 import { kontofach } from './kontofach'
 import { kontospracheLesen, kontospracheMerken, kontospracheVergessen } from './kontosprache'
 import { meinKonto } from './meinKonto'
@@ -24,6 +25,7 @@ import {
   tokenWechseln,
 } from './token'
 import { useAbgewiesen } from './useAbgewiesen'
+import { useAbmeldungen } from './useAbmeldungen'
 
 const NOCHMAL_MS = 20_000
 
@@ -135,8 +137,8 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   )
 
   const abmelden = useCallback(async () => {
-    // Not awaited, as a bad connection would keep the member in. The call has taken the token along.
-    api('/auth/logout', 'POST').catch(() => undefined)
+    const alt = await tokenLesen()
+    if (alt) await abmeldungMerken(alt)
     await vergessen()
   }, [vergessen])
 
@@ -153,6 +155,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
   }, [ich, spricht])
 
   useAbgewiesen(laden)
+  useAbmeldungen(token)
 
   useEffect(() => void ausgang.fuer(token), [token])
 

@@ -1,5 +1,5 @@
 import { wegwerfen } from '@/platform/verwahrung'
-import { api } from '@/shell/daten/api'
+import { abmeldungenMelden, abmeldungMerken } from '@/shell/konto/abmeldung'
 import { kontofach } from '@/shell/konto/kontofach'
 import { tokenLesen, tokenLoeschen } from '@/shell/konto/token'
 
@@ -8,13 +8,11 @@ const GEDULD_MS = 4000
 /** Signs out without the help of any screen, and without a connection if need be. */
 export async function notAbmelden(): Promise<void> {
   const token = await tokenLesen()
-  const abbruch = new AbortController()
-  const uhr = setTimeout(() => abbruch.abort(), GEDULD_MS)
-  await api('/auth/logout', 'POST', undefined, { abbruch: abbruch.signal }).catch((grund) =>
-    console.warn('[fehlerschirm] Abmelden beim Server:', grund.message),
-  )
-  clearTimeout(uhr)
-  const fach = token && kontofach(token)
+  if (!token) return
+  await abmeldungMerken(token)
+  // An app that fails at each start has no other moment to tell the back end.
+  await Promise.race([abmeldungenMelden(), new Promise((fertig) => setTimeout(fertig, GEDULD_MS))])
+  const fach = kontofach(token)
   await tokenLoeschen()
-  if (fach) await wegwerfen(fach).catch(() => undefined)
+  await wegwerfen(fach).catch(() => undefined)
 }

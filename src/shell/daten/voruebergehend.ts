@@ -1,4 +1,4 @@
-import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { ApiFehler } from './ApiFehler'
 
 /** No answer to the question: the line, a crowd or the back end itself. The next try may bring one. */
 export const voruebergehend = (grund: unknown): boolean =>
