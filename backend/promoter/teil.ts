@@ -23,6 +23,7 @@ import { type Problem, problemeZeigen, problemRouten } from './portal/probleme'
 import { start } from './portal/start'
 import { vertrag } from './portal/vertrag'
 import { promoterlinks } from './promoterlinks'
+import { type Restbetrag, restbetraegeZeigen, restbetragHalten, restbetragRouten } from './rolle/restbetrag'
 import { spiel } from './spiel/spiel'
 import type { Einstieg } from './typen'
 import { eingeladeneZeigen, vorteile, vorteileRouten } from './vorteile'
@@ -58,6 +59,11 @@ const tabellen = {
     { von: '', name: '', ort: '', stufe: 'angesprochen', erinnern: '' },
     { wessen: { von: 'eigen' } },
   ),
+  /** Where those were paid who have deleted their account, and what they still get. */
+  restbetraege: tabelle<Restbetrag>(
+    { name: '', strasse: '', ort: '', iban: '', letzter_monat: 0, dieser_monat: 0 },
+    { wessen: {} },
+  ),
   /** Codes that a search gave out: they name the member, and open nothing. */
   suchcodes: tabelle<string>('', { wessen: { '': 'intern' } }),
 }
@@ -65,7 +71,8 @@ const tabellen = {
 export const promoter: Teil<typeof tabellen> = {
   tabellen,
   nach: {
-    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'geloescht'),
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet'),
+    geloescht: (zustand, { wer }) => restbetragHalten(zustand, wer),
     promoterende: (zustand, { wer }) => plaetzeAufgeben(zustand, wer),
     // Whoever had an account before is not led in once more.
     vereint: ({ promoter }, { wer }) => void delete promoter.einstiege[wer],
@@ -113,7 +120,7 @@ export const promoter: Teil<typeof tabellen> = {
     }
   },
   entwicklung: {
-    routen: modul().route('/', vorteileRouten).route('/', problemRouten),
-    zeigen: (c) => html`${problemeZeigen(c)}${eingeladeneZeigen(c)}`,
+    routen: modul().route('/', vorteileRouten).route('/', problemRouten).route('/', restbetragRouten),
+    zeigen: (c) => html`${problemeZeigen(c)}${restbetraegeZeigen(c)}${eingeladeneZeigen(c)}`,
   },
 }

@@ -13,7 +13,7 @@ export interface Promoterrolle {
   auszahlung?: Auszahlung
 }
 
-interface Auszahlung {
+export interface Auszahlung {
   name: string
   strasse: string
   ort: string

@@ -356,4 +356,6 @@ export type Widerrufsfolgen = Partial<Record<Einwilligung, readonly string[]>>
 /** GET "/me/loeschung": what does not take place, or without the member, once they have asked to be deleted. */
 export interface Loeschfolgen {
   abgesagt: string[]
+  /** What becomes of what they have earned as a promoter, in the back end's words. */
+  verdienst?: string
 }

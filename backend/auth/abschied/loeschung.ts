@@ -4,6 +4,7 @@ import { laeuft } from '../../experiences/sichtbar'
 import { istDabei } from '../../experiences/teilnehmen'
 import { nurLesen } from '../../lager/beobachten'
 import { eigeneOffene } from '../../partner/aufgeben'
+import { verdienstDanach } from '../../promoter/rolle/restbetrag'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { kennwortVerlangen } from '../kennwort/verlangen'
@@ -36,6 +37,7 @@ loeschung.get('/me/loeschung', (c) => {
       ...erlebnisse.map(({ titel }) => titel),
       ...tische.map(({ eine }) => zustand.partner.betriebe[eine.betrieb]?.name ?? ''),
     ],
+    verdienst: verdienstDanach(zustand, ich),
   })
 })
 

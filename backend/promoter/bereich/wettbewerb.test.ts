@@ -49,6 +49,9 @@ test('points come from who joins and pays in the month; late in it one enrols fo
   const stand = async (wer: string) => (await als(wer)('GET', '/promoter/wettbewerb')).daten
   expect(await stand('lea')).toMatchObject({ dabei: true, stand: { gesamt: 60, euro: 6 }, ab: '2026-12-01' })
   expect(rangliste(zustand, meineRunde(zustand, 'lea')).map(({ wer }) => wer)).toEqual(['lea', 'noah'])
+  Object.assign(zustand.promoterrollen.lea ?? {}, { stand: 'gesperrt' })
+  expect(rangliste(zustand, meineRunde(zustand, 'lea')).map(({ wer }) => wer)).toEqual(['noah'])
+  Object.assign(zustand.promoterrollen.lea ?? {}, { stand: 'aktiv' })
 
   am('2026-12-24')
   expect(await stand('lea')).toMatchObject({ dabei: true, ab: '2026-12-01' })

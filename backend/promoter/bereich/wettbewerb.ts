@@ -5,6 +5,7 @@ import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { geworben } from '../geworben'
 import { nurPromoter } from '../rolle/nurPromoter'
+import { istPromoter } from '../rolle/stand'
 
 /** Each month has its contest. Late in the month one enrols for the next. */
 const EINSCHREIBEN_BIS = 23
@@ -83,10 +84,11 @@ export function einschreiben(zustand: Zustand, wer: string): void {
   wettbewerb[monat].leute[wer] ??= jetzt()
 }
 
-/** Who has most comes first. */
+/** Who has most comes first; whose contract has ended, or who is barred, is out of it. */
 export function rangliste(zustand: Zustand, meine: Runde): { wer: string; gesamt: number }[] {
   const leute = nurLesen(zustand.promoter.wettbewerb)[meine.monat]?.leute ?? {}
   return Object.keys(leute)
+    .filter((wer) => istPromoter(zustand, wer))
     .map((wer) => ({ wer, gesamt: punkte(zustand, wer, meine) }))
     .sort((a, b) => b.gesamt - a.gesamt)
 }

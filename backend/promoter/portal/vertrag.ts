@@ -77,10 +77,16 @@ const ziffern = () => [
   ],
   [
     t('pv.ende', 'Pause und Ende'),
-    t(
-      'pv.ende_t',
-      'Pausieren kannst du jederzeit in der App. Beenden kannst du jederzeit per E-Mail an {adresse}. Auch wir können den Vertrag beenden, und bei einem Verstoss gegen Ziffer 6 deine Rolle sperren. Was du verdient hast, bleibt: Fällige und später fällige Provisionen für deine Kunden werden weiter ausbezahlt.',
-      { adresse: KUENDIGUNG_AN },
-    ),
+    [
+      t(
+        'pv.ende_t',
+        'Pausieren kannst du jederzeit in der App. Beenden kannst du jederzeit per E-Mail an {adresse}. Auch wir können den Vertrag beenden, und bei einem Verstoss gegen Ziffer 6 deine Rolle sperren. Was du verdient hast, bleibt: Fällige und später fällige Provisionen für deine Kunden werden weiter ausbezahlt.',
+        { adresse: KUENDIGUNG_AN },
+      ),
+      t(
+        'pv.ende_konto',
+        'Löschst du dein Konto, zahlen wir dir aus, was bis dahin verdient ist. Später kommt nichts mehr dazu.',
+      ),
+    ].join(' '),
   ],
 ]

@@ -1,4 +1,5 @@
 import { app } from '../../app/app'
+import { faelligesTun } from '../../faellig'
 import { probe } from '../../probe'
 
 function hier() {
@@ -112,4 +113,32 @@ test('who only recommends the app becomes a customer by their own word, and says
   expect(await werden({ geschlecht: 'mann' })).toBe(200)
   expect((await ruf('GET', '/me/rolle')).daten).toMatchObject({ rolle: 'beides', promoter_tab: true })
   expect(beat.geschlecht).toBe('mann')
+})
+
+test('whoever deletes their account is still paid what they have earned by then, and hears so before', async () => {
+  const { als, promoter, mitglied, zustand, lager } = hier()
+  promoter('lea')
+  const einlader = {
+    mitglied: 'lea',
+    art: 'p',
+    kanal: null,
+    freund: false,
+    ueberstimmt: null,
+    seit: 1,
+  } as const
+  mitglied('noah', { einlader })
+  zustand.promoter.zahlende.noah = { seit: 1 }
+  const gesagt = async (wer: string) => (await als(wer)('GET', '/me/loeschung')).daten.verdienst
+  expect([await gesagt('noah'), await gesagt('lea')]).toEqual([
+    undefined,
+    expect.stringMatching(/ohne .* IBAN/),
+  ])
+  const auszahlung = { name: 'Lea', strasse: 'Weg 1', ort: 'Wil', iban: 'CH9300762011623852957' }
+  Object.assign(zustand.promoterrollen.lea ?? {}, { auszahlung })
+  expect(await gesagt('lea')).toContain('CH93 •••• 2957')
+  mitglied('lea').konto.deletion_at = '2000-01-01 00:00:00'
+  faelligesTun(lager)
+  const betrag = { ...auszahlung, letzter_monat: 500, dieser_monat: 500 }
+  expect(Object.values(zustand.promoter.restbetraege)).toEqual([betrag])
+  expect(JSON.stringify(zustand)).not.toContain('"lea"')
 })

@@ -30,7 +30,9 @@ export function DatenKarte({ me }: { me: Me }) {
 
   async function loeschen() {
     const frage = t('app.wirklich_loeschen', 'Wirklich löschen?')
-    const { abgesagt } = await api<Loeschfolgen>('/me/loeschung').catch(() => ({ abgesagt: [] }))
+    const { abgesagt, verdienst } = await api<Loeschfolgen>('/me/loeschung').catch(
+      (): Loeschfolgen => ({ abgesagt: [] }),
+    )
     const folge = [
       t('app.loeschen_t', 'Du wirst abgemeldet. Zum Abbrechen einfach wieder anmelden.'),
       abgesagt.length > 0 &&
@@ -39,6 +41,7 @@ export function DatenKarte({ me }: { me: Me }) {
           'Das sagen wir nach einem Tag für dich ab, was früher beginnt, sofort: {was}.',
           { was: [...abgesagt.slice(0, GENANNT), ...(abgesagt.length > GENANNT ? ['…'] : [])].join(', ') },
         ),
+      verdienst,
     ]
       .filter(Boolean)
       .join('\n\n')
