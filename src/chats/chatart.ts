@@ -31,6 +31,8 @@ type Druck = (nachricht: Nachricht, griffe: Griffe) => void
  * message again.
  */
 export interface Chatart {
+  /** The chat's path. */
+  weg: string
   /** Several write here: above a message stands who it is from. */
   benannt: boolean
   /** The call that sends a text; the outbox makes it. */

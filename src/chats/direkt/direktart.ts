@@ -37,11 +37,13 @@ export function direktart(chat: Chat): Chatart {
     else if (!istAnfrage(nachricht.id) && !nachricht.geloescht) reaktionWaehlen(nachricht)
   }
 
+  const weg = pfad`/me/chats/${id}`
   return {
+    weg,
     benannt: false,
 
     senden: ({ text, antwort_auf, versand }) => ({
-      weg: pfad`/me/chats/${id}`,
+      weg,
       felder: { text, antwort_auf, versand },
     }),
     bearbeiten: (nachricht, text) => ({

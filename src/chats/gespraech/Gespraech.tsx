@@ -105,7 +105,7 @@ export function Gespraech(props: Props) {
   const ende = useUnterwegs(id, art, seiten?.ende)
   // What is on its way stands at the talk's end.
   const nachrichten = seiten?.spaeter ? seiten.nachrichten : ende
-  const verfassen = useVerfassen({ id, art, entwurf })
+  const verfassen = useVerfassen({ id, art, entwurf, nachrichten: seiten?.ende })
   const taten = useTaten({
     art,
     nachrichten,

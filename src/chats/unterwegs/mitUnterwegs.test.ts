@@ -42,3 +42,19 @@ test('new words stand in the message itself until the back end has them', () => 
   const da = [nachricht(1, 'Samstag?')]
   expect(mitUnterwegs(da, [{ ...neu, angekommen: true }])).toBe(da)
 })
+
+test('where a back end tells no names, a message is known by what is new and like it, each for one alone', () => {
+  const fundort = (frueher?: number[]) => ({ weg: '/a', wie: { von_mir: true, text: 'Ja' }, frueher })
+  const [eins, zwei] = ['x', 'y'].map((id) => wartend(id, { text: 'Ja' }, { fundort: fundort([1]) }))
+  const ids = (...nachrichten: Nachricht[]) =>
+    mitUnterwegs(
+      nachrichten,
+      [eins, zwei].flatMap((einer) => einer ?? []),
+    ).map(({ id }) => id)
+  const alte = nachricht(1, 'Ja')
+  expect(ids(alte)).toEqual([1, 'neu_x', 'neu_y'])
+  expect(ids(alte, nachricht(2, 'Ja'))).toEqual([1, 2, 'neu_y'])
+  expect(ids(alte, nachricht(2, 'Ja'), nachricht(3, 'Ja'))).toEqual([1, 2, 3])
+  // Nobody has looked yet what was there before.
+  expect(mitUnterwegs([alte], [wartend('z', { text: 'Ja' }, { fundort: fundort() })])).toHaveLength(2)
+})

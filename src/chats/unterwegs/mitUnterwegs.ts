@@ -1,4 +1,5 @@
 import type { Wartend } from '@/shell/ausgang/auftrag'
+import { gleicht } from '@/shell/ausgang/gleiche'
 import { stockt } from '@/shell/ausgang/haengt'
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
 import type { Nachricht, Unterwegs } from '../typen'
@@ -8,7 +9,7 @@ type Wartende = readonly Wartend<Vorschau>[]
 
 /** The messages as the member has left them: with those still on their way at the end, and with their new words. */
 export function mitUnterwegs(nachrichten: readonly Nachricht[], wartende: Wartende): readonly Nachricht[] {
-  const offene = wartende.filter((einer) => !zeigtSich(nachrichten, einer))
+  const offene = wartende.filter(zeigtSichNicht(nachrichten))
   if (!offene.length) return nachrichten
   // Where this chat has ticks, there is room for the one to come.
   const status = nachrichten.some((eine) => eine.status) ? 'gesendet' : undefined
@@ -27,16 +28,31 @@ export function mitUnterwegs(nachrichten: readonly Nachricht[], wartende: Warten
 }
 
 /** What has arrived and shows by itself: nothing has to stand in for it any more. */
-export const abgeloeste = (nachrichten: readonly Nachricht[], wartende: Wartende): Wartende =>
-  wartende.filter((einer) => einer.angekommen && zeigtSich(nachrichten, einer))
+export function abgeloeste(nachrichten: readonly Nachricht[], wartende: Wartende): Wartende {
+  const verborgen = new Set(wartende.filter(zeigtSichNicht(nachrichten)))
+  return wartende.filter((einer) => einer.angekommen && !verborgen.has(einer))
+}
 
-const zeigtSich = (
-  nachrichten: readonly Nachricht[],
-  { id, bild, angekommen }: Wartend<Vorschau>,
-): boolean =>
-  bild.id === undefined
-    ? nachrichten.some(({ versand }) => versand === id)
-    : angekommen === true && nachrichten.some((eine) => eine.id === bild.id && eine.text === bild.text)
+/** Tells it of each in turn, the oldest first: what one shows as is no other's. */
+function zeigtSichNicht(nachrichten: readonly Nachricht[]): (einer: Wartend<Vorschau>) => boolean {
+  const vergeben = new Set<Nachricht>()
+  return (einer) => {
+    const ihre = nachrichten.find((eine) => !vergeben.has(eine) && istDas(eine, einer))
+    if (ihre) vergeben.add(ihre)
+    return !ihre
+  }
+}
+
+function istDas(
+  { id, text, versand, ...rest }: Nachricht,
+  { id: name, bild, angekommen, fundort }: Wartend<Vorschau>,
+): boolean {
+  if (bild.id !== undefined) return angekommen === true && id === bild.id && text === bild.text
+  if (versand !== undefined) return versand === name
+  // A back end that knows no names is told by what is new, and like it.
+  const { wie, frueher } = fundort ?? {}
+  return frueher !== undefined && !frueher.includes(id) && gleicht({ text, ...rest }, wie)
+}
 
 const alsNachricht = (einer: Wartend<Vorschau>): Nachricht => ({
   ...einer.bild,

@@ -2,12 +2,15 @@ import { useRef, useState } from 'react'
 import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
 import type { GewaehlteDatei } from '@/platform/dateiWaehlen'
 import type { Gesagtes } from '@/platform/ton/aufnehmen'
+import type { Verwahrt } from '@/platform/verwahrung'
+import type { Ruf } from '@/shell/ausgang/auftrag'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { neuerName } from '@/shell/daten/neuerName'
 import type { Beilage } from '../beilage/typen'
 import type { Chatart } from '../chatart'
 import type { Nachricht } from '../typen'
-import { vorschau } from '../unterwegs/vorschau'
+import { fundort } from '../unterwegs/fundort'
+import { type Vorschau, vorschau } from '../unterwegs/vorschau'
 import { DOPPELT_MS } from './doppelt'
 import { abgeschickt, antwort, bearbeitung, type Entwuerfe, geaendert, imFeld } from './entwurf'
 import { useEntwuerfe } from './useEntwuerfe'
@@ -20,6 +23,8 @@ interface Optionen {
   id: string
   art: Chatart
   entwurf?: string
+  /** What is there of the talk's end. */
+  nachrichten?: readonly Nachricht[]
 }
 
 /** What the member writes in a chat. */
@@ -44,12 +49,16 @@ export interface Verfassen {
   loslassen: () => void
 }
 
-export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
+export function useVerfassen({ id, art, entwurf = '', nachrichten }: Optionen): Verfassen {
   const { jetzt, setzen, aendern } = useEntwuerfe(id, entwurf)
   const vorgerueckt = useRef(0)
   const getippt = useRef(0)
   const [begonnen, setBegonnen] = useState(0)
   const beilagenWeg = art.mediumPfad?.replace(/medium$/, 'beilage')
+
+  /** Hands a new message to the outbox; `mit` is kept or removed with it. */
+  const abschicken = (versand: string, ruf: Ruf, bild: Vorschau, mit?: Record<string, Verwahrt>) =>
+    ausgang.dazu({ id: versand, reihe: id, ruf, bild, fundort: fundort(art.weg, bild, nachrichten) }, mit)
 
   function senden(erwaehnt: (text: string) => number[] = () => []): boolean {
     // A second tap can come before the emptied field is drawn.
@@ -58,22 +67,20 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     // A draft that has just come forward stays.
     if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return false
     const versand = neuerName()
-    const auftrag =
-      bearbeitet && art.bearbeiten
-        ? { ruf: art.bearbeiten(bearbeitet, text), bild: { id: bearbeitet.id, text } }
-        : {
-            ruf: art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt: erwaehnt(text), versand }),
-            bild: vorschau({ text, antwortAuf }),
-          }
-    ausgang.dazu({ id: versand, reihe: id, ...auftrag }, setzen(abgeschickt))
+    if (bearbeitet && art.bearbeiten) {
+      const ruf = art.bearbeiten(bearbeitet, text)
+      ausgang.dazu({ id: versand, reihe: id, ruf, bild: { id: bearbeitet.id, text } }, setzen(abgeschickt))
+    } else {
+      const ruf = art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt: erwaehnt(text), versand })
+      abschicken(versand, ruf, vorschau({ text, antwortAuf }), setzen(abgeschickt))
+    }
     if (jetzt().length) vorgerueckt.current = Date.now()
     return true
   }
 
   function beilegen(weg: string, felder: object, beilage: Beilage) {
     const versand = neuerName()
-    const ruf = { weg, felder: { ...felder, versand } }
-    ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau({ beilage }) })
+    abschicken(versand, { weg, felder: { ...felder, versand } }, vorschau({ beilage }))
   }
 
   /** First all are made ready: what can't be read must not leave half an album behind. */
@@ -83,7 +90,7 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
       auftraege.map(({ datei, felder, bild }) => {
         const versand = neuerName()
         const ruf = { weg, datei, felder: { ...felder, versand } }
-        return ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau(bild) })
+        return abschicken(versand, ruf, vorschau(bild))
       }),
     )
   }
@@ -92,29 +99,18 @@ export function useVerfassen({ id, art, entwurf = '' }: Optionen): Verfassen {
     const versand = neuerName()
     const { name } = datei
     const beilage = { art: 'dokument', id: '', name, endung: name.split('.').at(-1), groesse } as const
-    const ruf = { weg, datei, felder: { name, versand } }
-    ausgang.dazu({ id: versand, reihe: id, ruf, bild: vorschau({ beilage }) })
+    abschicken(versand, { weg, datei, felder: { name, versand } }, vorschau({ beilage }))
   }
 
   function sprechen(weg: string, { datei, sekunden }: Required<Gesagtes>) {
     const versand = neuerName()
     const { antwortAuf } = imFeld(jetzt())
     const medium = { id: '', url: datei.uri, art: 'sprache', dauer: sekunden } as const
-    ausgang.dazu(
-      {
-        id: versand,
-        reihe: id,
-        ruf: {
-          weg,
-          datei,
-          felder: {
-            dauer: String(Math.round(sekunden * 10) / 10),
-            antwort_auf: String(antwortAuf?.id ?? ''),
-            versand,
-          },
-        },
-        bild: vorschau({ medium, antwortAuf }),
-      },
+    const dauer = String(Math.round(sekunden * 10) / 10)
+    abschicken(
+      versand,
+      { weg, datei, felder: { dauer, antwort_auf: String(antwortAuf?.id ?? ''), versand } },
+      vorschau({ medium, antwortAuf }),
       setzen((alle) => geaendert(alle, { antwortAuf: undefined })),
     )
   }

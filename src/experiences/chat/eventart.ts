@@ -15,6 +15,7 @@ interface Chat {
 export function eventart({ id: erlebnis, laden, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/erlebnisse/${erlebnis}/chat`
   return {
+    weg,
     benannt: true,
     // The reply holds the chat: its last message is enough, as the load after it brings all that is new.
     senden: ({ text, versand }) => ({ weg: `${weg}?seite=1`, felder: { text, versand } }),

@@ -25,6 +25,7 @@ export const gesehenMelden = ({ id, sichtbar }: Medium): Promise<boolean> =>
     reihe: REIHE,
     ruf: { weg: weg(id), felder: {} },
     bild: sichtbar ? 'sichtbar' : 'nochmal',
+    beliebigOft: true,
   })
 
 /** Whether this device has shown it, though the back end may not know yet. */

@@ -59,7 +59,7 @@ test('a chat is read from its notification without opening it; where that fails,
 test('what was typed goes by the outbox, an empty answer opens the chat, and one without a chat is shown whole', async () => {
   await tippen({ art: 'gruppe', raum: 'k_4' }, 'antworten', ' Komme! ')
   expect(jest.mocked(ausgang.dazu).mock.calls[0]?.[0]).toMatchObject({
-    reihe: 'k_4',
+    reihe: 'raum k_4',
     ruf: { felder: { raum: 'k_4', text: 'Komme!' } },
   })
   await tippen({ art: 'nachricht', match_id: 'c' }, 'antworten', ' ')

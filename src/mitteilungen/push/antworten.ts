@@ -1,6 +1,7 @@
 import { ablehnen, annehmen } from '@/calls/annehmen'
 import { anrufAnstossen } from '@/calls/eingang/anstoss'
 import type { WartenderAnruf } from '@/calls/typen'
+import { fundort } from '@/chats/unterwegs/fundort'
 import { vorschau } from '@/chats/unterwegs/vorschau'
 import { meldungWeg } from '@/platform/push/push'
 import type { PushAntwort } from '@/platform/push/typen'
@@ -63,7 +64,8 @@ async function antworten(daten: PushDaten, text: string): Promise<void> {
   const ruf = raum
     ? { weg: pfad`/me/raumchats/${raum}/senden?seite=1`, felder: { raum, text, versand } }
     : match_id && { weg: pfad`/me/chats/${match_id}`, felder: { text, versand } }
-  const reihe = raum ?? match_id
+  // As its talk calls it.
+  const reihe = raum ? `raum ${raum}` : match_id
   if (!ruf || !reihe) {
     await fragen({
       titel: t('push.antwort_fehler', 'Nicht gesendet'),
@@ -72,7 +74,9 @@ async function antworten(daten: PushDaten, text: string): Promise<void> {
     })
     return
   }
-  await ausgang.dazu({ id: versand, reihe, ruf, bild: vorschau({ text }) })
+  const bild = vorschau({ text })
+  const chat = raum ? pfad`/me/raumchats/${raum}` : pfad`/me/chats/${reihe}`
+  await ausgang.dazu({ id: versand, reihe, ruf, bild, fundort: fundort(chat, bild) })
   // Whoever answers has read what came before.
   await gelesen(daten)
 }

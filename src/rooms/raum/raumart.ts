@@ -22,6 +22,7 @@ interface Chat {
 export function raumart({ raum, laden, darfSchreiben, anonym, nachrichtAendern }: Chat): Chatart {
   const weg = pfad`/me/raumchats/${raum}`
   return {
+    weg,
     benannt: true,
     // The reply holds the chat: its last message is enough, as the load after it brings all that is new.
     senden: (neu) => ({ weg: `${weg}/senden?seite=1`, felder: { raum, ...neu } }),

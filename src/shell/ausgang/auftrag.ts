@@ -10,6 +10,23 @@ export interface Ruf {
   datei?: Datei
 }
 
+/** Where something shows once the back end has it. */
+export interface Fundort {
+  /** The path of a list. */
+  weg: string
+  /** The field of its reply with the records; without one the reply is the list. */
+  liste?: string
+  /** What tells its record there. */
+  wie: object
+  /** Those that were like it before it left; looked up where nobody knows them. */
+  frueher?: readonly Satz['id'][]
+}
+
+/** A record of the back end. */
+export interface Satz {
+  id: number | string
+}
+
 /** Something that a member sends, and that must arrive: once, and in its order. */
 export interface Auftrag<Bild = unknown> {
   /** Each try bears this name, so that it counts once. */
@@ -19,6 +36,10 @@ export interface Auftrag<Bild = unknown> {
   ruf: Ruf
   /** What shows of it until the back end has it. */
   bild: Bild
+  /** Where to look whether it has arrived. Without one only the member can tell. */
+  fundort?: Fundort
+  /** It may arrive more than once, as nothing more comes of that. */
+  beliebigOft?: true
   /** The member has to see the reply: it stays on the device until `gezeigt`. */
   mitAntwort?: boolean
   /** So does its file: by `nochmal` it goes again, where the reply asks for that. */
@@ -30,6 +51,8 @@ export interface Eintrag<Bild = unknown> extends Auftrag<Bild> {
   am: number
   /** Why the back end has refused it: it waits for the member. */
   fehler?: string
+  /** It may have arrived: a try had no end that we know, and the back end does not know it by its name. */
+  fraglich?: boolean
   /** The back end has it. It still stands in for what a screen has not loaded yet, or for its reply. */
   angekommen?: boolean
   /** The reply that the member has not seen. */

@@ -10,3 +10,9 @@ export const haengt = (einer: Wartend): boolean => Boolean(einer.fehler) || (sto
 
 export const stocktText = () =>
   t('gc.wartet', 'Keine Verbindung. Das Senden geht von selbst weiter, sobald sie wieder da ist.')
+
+/** We can't tell whether it has arrived: the member decides. */
+export const istFraglich = ({ fehler, fraglich, fundort }: Wartend): boolean =>
+  Boolean(fehler && fraglich && !fundort)
+
+export const fraglichText = () => t('gc.unsicher', 'Nicht sicher, ob das angekommen ist.')

@@ -1,7 +1,7 @@
 import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/verwahrung'
 import { ApiFehler } from '../daten/ApiFehler'
 import { fachGeben, kontofach } from '../konto/kontofach'
-import type { Auftrag, Eintrag } from './auftrag'
+import type { Auftrag, Eintrag, Versuch } from './auftrag'
 import { neuerAusgang } from './neuerAusgang'
 
 jest.mock('@/platform/verwahrung')
@@ -17,22 +17,22 @@ function gegenueber() {
     versuche: 0,
     token: '',
   }
-  const fenster = () =>
-    neuerAusgang(async (eintrag, { token, abbruch }) => {
-      leitung.versuche++
-      leitung.token = token
-      const wie = leitung.wie(eintrag)
-      if (wie instanceof Error) throw wie
-      // Half of it is there, and the other half comes only if nobody ends it.
-      if (wie === 'langsam')
-        await new Promise((_, beendet) => abbruch.signal.addEventListener('abort', beendet))
-      await null
-      if (!da.includes(eintrag.id)) da.push(eintrag.id)
-      // It has arrived, and nobody hears so.
-      if (wie === 'stumm') throw kaputt
-      return eintrag.id
-    })
-  return { da, leitung, fenster }
+  const schicken = async (eintrag: Eintrag, { token, abbruch }: Versuch) => {
+    leitung.versuche++
+    leitung.token = token
+    const wie = leitung.wie(eintrag)
+    if (wie instanceof Error) throw wie
+    // Half of it is there, and the other half comes only if nobody ends it.
+    if (wie === 'langsam')
+      await new Promise((_, beendet) => abbruch.signal.addEventListener('abort', beendet))
+    await null
+    if (!da.includes(eintrag.id)) da.push(eintrag.id)
+    // It has arrived, and nobody hears so.
+    if (wie === 'stumm') throw kaputt
+    return eintrag.id
+  }
+  const namen = { erreichen: async () => undefined, zaehltNamen: async () => true, gleiche: async () => [] }
+  return { da, leitung, fenster: () => neuerAusgang({ schicken, ...namen }) }
 }
 
 const auftrag = (id: string, reihe = 'chat', mehr: Partial<Auftrag> = {}): Auftrag => ({

@@ -10,6 +10,8 @@ import { ApiFehler } from '../daten/ApiFehler'
 import { hoererkreis } from '../daten/hoererkreis'
 import { kontofach } from '../konto/kontofach'
 import type { Auftrag, Eintrag, Versuch, Wartend } from './auftrag'
+import { fraglichText } from './haengt'
+import { type Auskunft, klaeren } from './klaeren'
 
 /** The pauses between the tries on a dead line; the last one repeats. */
 const PAUSEN_MS = [1000, 2000, 4000, 8000, 15_000, 30_000]
@@ -23,14 +25,19 @@ const NACHHALL_MS = 60_000
 /** Refusals that pass: too slow, too early, too much at once. */
 const VORLAEUFIG = [408, 425, 429]
 
-type Schicken = (eintrag: Eintrag, versuch: Versuch) => Promise<unknown>
+/** Nearly all of a file had left by then: the rest may have as well, with nobody to tell. */
+const FAST_GANZ = 0.9
+
+interface Post extends Auskunft {
+  schicken: (eintrag: Eintrag, versuch: Versuch) => Promise<unknown>
+}
 type Empfaenger = (eintrag: Eintrag, antwort: unknown) => void
 
 /**
  * What members send waits here, kept on the device, until the back end has it. It belongs to the account that wrote
  * it: only its token takes it along.
  */
-export function neuerAusgang(schicken: Schicken) {
+export function neuerAusgang(post: Post) {
   const { hoeren, melden } = hoererkreis()
   const empfaenger = new Set<Empfaenger>()
   let token = ''
@@ -100,7 +107,8 @@ export function neuerAusgang(schicken: Schicken) {
       // Another window has sent it, and perhaps has shown its reply.
       if (mitAntwort && !jetzt) return []
       if (jetzt?.angekommen) return angekommen ? einer : { ...einer, ...jetzt, laeuft: false }
-      if (jetzt) return jetzt.fehler === fehler ? einer : { ...einer, fehler: jetzt.fehler }
+      if (jetzt)
+        return jetzt.fehler === fehler ? einer : { ...einer, fehler: jetzt.fehler, fraglich: jetzt.fraglich }
       // Another window has sent it, or given it up.
       return fehler ? [] : { ...einer, angekommen: true }
     })
@@ -112,8 +120,9 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   const halten = (eintrag: Eintrag): string => {
-    const { reihe, ruf, bild, id, am, fehler, mitAntwort, mitDatei, angekommen, antwort } = eintrag
-    return JSON.stringify({ reihe, ruf, bild, id, am, fehler, mitAntwort, mitDatei, angekommen, antwort })
+    // What is known of a single try does not last.
+    const { versuche, grund, laeuft, anteil, ...bleibt }: Wartend = eintrag
+    return JSON.stringify(bleibt)
   }
 
   /**
@@ -171,37 +180,48 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   async function versuchen(spur: string, meins: string): Promise<void> {
-    const eintrag = meins === fach && erster(spur)
-    if (!eintrag) return
-    const { id, versuche = 0 } = eintrag
+    const vorne = meins === fach && erster(spur)
+    if (!vorne) return
+    const { id, versuche = 0 } = vorne
     // Another window may have sent it while this one waited for its turn.
     const gehalten = await (sicherungen.get(id) ?? true)
     const dort = gehalten && (await verwahrteTexte(ort(id, meins)).catch(() => undefined))
-    if (meins !== fach || !alle.includes(eintrag)) return
+    if (meins !== fach || !alle.includes(vorne)) return
     const [schon] = dort ? dort.values() : []
-    if (dort && !schon) return eintrag.mitAntwort ? entfernen(id) : ankommen(id)
-    if (schon && JSON.parse(schon).angekommen) return aendern(id, JSON.parse(schon))
-    aendern(id, { laeuft: true, anteil: 0 })
+    if (dort && !schon) return vorne.mitAntwort ? entfernen(id) : ankommen(id)
+    const { angekommen, antwort, fraglich, fundort }: Eintrag = schon ? JSON.parse(schon) : vorne
+    if (angekommen) return aendern(id, { angekommen, antwort, laeuft: false })
+    aendern(id, { laeuft: true, anteil: 0, fraglich, fundort })
     const abbruch = new AbortController()
     abbrueche.set(id, abbruch)
+    let geht = false
     try {
-      const antwort = await schicken(eintrag, {
-        token,
-        abbruch,
-        fortschritt: (anteil) => aendern(id, { anteil }),
-      })
-      if (eintrag.mitAntwort) await aufheben({ ...eintrag, antwort }, meins)
+      const { da, unklar, ...stand } = await klaeren({ ...vorne, fraglich, fundort }, token, post)
+      if (meins !== fach || erledigt.has(id)) return
+      if (unklar) return void merken(id, { fehler: fraglichText(), versuche: 0, laeuft: false })
+      const neu = stand.fraglich !== fraglich || stand.fundort !== fundort
+      if (!da && neu) await merken(id, stand)
+      const eintrag = alle.find((einer) => einer.id === id)
+      if (meins !== fach || !eintrag) return
+      geht = !da
+      const versuch = { token, abbruch, fortschritt: (anteil: number) => aendern(id, { anteil }) }
+      const neue = da ?? (await post.schicken(eintrag, versuch))
+      if (eintrag.mitAntwort) await aufheben({ ...eintrag, antwort: neue }, meins)
       else await vergessen(id, meins)
       if (meins !== fach) return
-      if (eintrag.mitAntwort) aendern(id, { laeuft: false, angekommen: true, antwort })
+      if (eintrag.mitAntwort) aendern(id, { laeuft: false, angekommen: true, antwort: neue })
       else ankommen(id)
-      for (const einer of empfaenger) einer(eintrag, antwort)
+      unterscheiden(eintrag)
+      for (const einer of empfaenger) einer(eintrag, neue)
     } catch (grund) {
       if (meins !== fach || erledigt.has(id)) return
       const gesagt = grund instanceof ApiFehler && grund.status > 0 ? grund.message : undefined
+      const jetzt = alle.find((einer) => einer.id === id)
       aendern(id, { laeuft: false, versuche: versuche + 1, grund: gesagt })
+      if (geht && jetzt?.fraglich && istNichtDa(grund, jetzt.anteil)) await merken(id, { fraglich: false })
       if (endgueltig(grund, versuche + 1)) ablehnen(id, (grund as Error).message)
-      else pausieren(spur, versuche)
+      // All of it has left: perhaps somebody still looks at it.
+      else pausieren(spur, jetzt?.anteil === 1 ? PAUSEN_MS.length : versuche)
     } finally {
       abbrueche.delete(id)
     }
@@ -212,10 +232,23 @@ export function neuerAusgang(schicken: Schicken) {
     setTimeout(entfernen, NACHHALL_MS, id)
   }
 
-  function ablehnen(id: string, fehler: string | undefined) {
-    aendern(id, { fehler, versuche: 0 })
+  const ablehnen = (id: string, fehler: string | undefined) => void merken(id, { fehler, versuche: 0 })
+
+  /** Also on the device. */
+  async function merken(id: string, neu: Partial<Wartend>): Promise<void> {
+    aendern(id, neu)
     const eintrag = alle.find((einer) => einer.id === id)
-    if (eintrag) sichern(id, verwahren({ [ort(id)]: halten(eintrag) }))
+    if (eintrag) await sichern(id, verwahren({ [ort(id)]: halten(eintrag) }))
+  }
+
+  /** Its record must not pass for that of another which is just like it. */
+  function unterscheiden({ id, fraglich, fundort }: Eintrag) {
+    if (!fraglich || !fundort) return
+    const { frueher, ...ort } = fundort
+    for (const { id: andere, fundort: dort } of alle) {
+      if (andere === id || !dort?.frueher || dort.weg !== ort.weg) continue
+      if (JSON.stringify(dort.wie) === JSON.stringify(ort.wie)) merken(andere, { fundort: ort })
+    }
   }
 
   function pausieren(spur: string, versuche: number) {
@@ -262,8 +295,9 @@ export function neuerAusgang(schicken: Schicken) {
   }
 
   function nochmal(id: string) {
-    aendern(id, { angekommen: undefined, antwort: undefined })
-    ablehnen(id, undefined)
+    // Where we can't look, the member has.
+    const fraglich = alle.some((einer) => einer.id === id && einer.fraglich && einer.fundort)
+    merken(id, { angekommen: undefined, antwort: undefined, fehler: undefined, versuche: 0, fraglich })
     wecken()
   }
 
@@ -283,7 +317,7 @@ export function neuerAusgang(schicken: Schicken) {
     umleiten,
     nochmal,
     /** The same entry, as the member has changed it, tries again. */
-    geaendert(id: string, neu: Pick<Auftrag, 'ruf' | 'bild'>) {
+    geaendert(id: string, neu: Pick<Auftrag, 'ruf' | 'bild' | 'fundort'>) {
       aendern(id, neu)
       nochmal(id)
     },
@@ -309,6 +343,13 @@ export function neuerAusgang(schicken: Schicken) {
 
 /** Files keep their order, and so do words, which don't wait for files: a video can take minutes. */
 const spurVon = ({ reihe, ruf }: Eintrag): string => (ruf.datei ? `${reihe} +` : reihe)
+
+/** The back end has refused it, or can't have got all of it. */
+function istNichtDa(grund: unknown, anteil = 0): boolean {
+  if (!(grund instanceof ApiFehler)) return true
+  const { status } = grund
+  return status ? status < 500 : anteil > 0 && anteil < FAST_GANZ
+}
 
 function endgueltig(grund: unknown, versuche: number): boolean {
   if (!(grund instanceof ApiFehler)) return true

@@ -5,7 +5,7 @@ import { ausgang } from './ausgang'
 import { useHochladen } from './useHochladen'
 
 jest.mock('@/platform/verwahrung')
-jest.mock('../daten/api', () => ({ apiForm: jest.fn() }))
+jest.mock('../daten/api', () => ({ api: async () => null, apiForm: jest.fn() }))
 
 const datei = { uri: 'file:///a.jpg', name: 'a.jpg', typ: 'image/jpeg' }
 

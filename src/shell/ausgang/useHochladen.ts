@@ -39,7 +39,10 @@ export function useHochladen<T>(reihe: string, fertig: (antwort: T, weg: string)
     setFehler('')
     try {
       const gewaehlt = await datei
-      if (gewaehlt) ausgang.dazu({ id: neuerName(), reihe, ruf: { ...ruf, datei: gewaehlt }, bild: null })
+      if (!gewaehlt) return
+      // Each makes a record in the list of its kind.
+      const fundort = { weg: ruf.weg, wie: {} }
+      ausgang.dazu({ id: neuerName(), reihe, ruf: { ...ruf, datei: gewaehlt }, bild: null, fundort })
     } catch (grund) {
       setFehler((grund as Error).message)
     }

@@ -44,6 +44,7 @@ async function storyAuftrag(teil: Storyteil, fuer: Fuer): Promise<Auftrag<Storyt
       },
     },
     bild: teil,
+    fundort: { weg: '/me/stories', wie: {} },
     mitAntwort: true,
   }
 }

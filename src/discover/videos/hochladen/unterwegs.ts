@@ -34,6 +34,7 @@ export function videoAuftrag(entwurf: Entwurf): Auftrag<Entwurf> {
       felder: { text: text.trim(), raum, oeffentlich, versand: id },
     },
     bild: entwurf,
+    fundort: { weg: '/me/kurzvideos', wie: {} },
     mitAntwort: true,
   }
 }

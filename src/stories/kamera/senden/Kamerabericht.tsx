@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { spueren } from '@/platform/haptik'
 import { ausgang } from '@/shell/ausgang/ausgang'
+import { fraglichText, istFraglich } from '@/shell/ausgang/haengt'
 import { useWartende } from '@/shell/ausgang/useWartende'
 import { abfragen } from '@/shell/daten/abfragen'
 import { fragen } from '@/shell/fragen/frage'
@@ -63,13 +64,19 @@ export const istOffen = (einer: Kamerapost): boolean =>
 /** What is to become of it. Left alone it stays, and the camera shows that it does. */
 export async function nachfragen(post: Kamerapost): Promise<void> {
   gefragt.add(post.id)
+  const fraglich = istFraglich(post)
   const antwort = await fragen({
-    titel: post.fehler
-      ? t('kam.nicht_gesendet', 'Deine Aufnahme ging nicht durch.')
-      : t('kam.teils', 'Nicht alles ging durch — siehe unten.'),
-    text: post.fehler ?? bericht(post),
+    titel: fraglich
+      ? fraglichText()
+      : post.fehler
+        ? t('kam.nicht_gesendet', 'Deine Aufnahme ging nicht durch.')
+        : t('kam.teils', 'Nicht alles ging durch — siehe unten.'),
+    text: fraglich ? undefined : (post.fehler ?? bericht(post)),
     knoepfe: [
-      { wahl: 'nochmal', titel: t('gc.nochmals', 'Nochmals') },
+      {
+        wahl: 'nochmal',
+        titel: fraglich ? t('gc.nochmal_senden', 'Nochmal senden') : t('gc.nochmals', 'Nochmals'),
+      },
       { wahl: 'spaeter', titel: t('g.schliessen', 'Schliessen'), art: 'leise' },
       { wahl: 'verwerfen', titel: t('app.verwerfen', 'Verwerfen'), art: 'gefahr' },
     ],
