@@ -14,8 +14,12 @@ jest.mock('../lesen', () => {
   return { ...lesen, text: sonst(lesen.text), zahl: sonst(lesen.zahl), wahr: sonst(lesen.wahr) }
 })
 
-// Drawing them takes most of the time.
+// Drawing and speaking would take most of the time.
 jest.mock('qrcode', () => ({ ...jest.requireActual('qrcode'), toString: async () => '' }))
+jest.mock('../pimo/sprechen', () => ({
+  kannSprechen: async () => true,
+  sprechen: async () => Buffer.from('Hoi'),
+}))
 
 beforeAll(felderFuellen)
 
