@@ -67,6 +67,14 @@ export function aussperren(zustand: Zustand, wer: string, anmeldung: string): vo
   verschliessen(zustand, verbundene(zustand, wer))
 }
 
+/** The account becomes part of another, into which nobody has let its devices but the one that stays. */
+export function andereAbmelden(zustand: Zustand, wer: string, bleibt: string): void {
+  for (const [id, { mitglied, anfang = id }] of Object.entries(nurLesen(zustand.auth.sitzungen))) {
+    if (mitglied === wer && anfang !== bleibt) beenden(zustand, anfang)
+  }
+  verschliessen(zustand, [wer])
+}
+
 /** What is of a device that has signed out by itself goes too: it may have been this one. */
 const verschliessen = (zustand: Zustand, wer: readonly string[]): void =>
   zugaengeBeenden(zustand, wer, ({ anmeldung }) => anmeldung !== undefined && gilt(zustand, anmeldung))

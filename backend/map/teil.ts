@@ -1,9 +1,12 @@
+import { mitteilen } from '../mitteilungen/mitteilen'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
+import { t } from '../texte'
+import { nichts } from '../trennung'
 import { avatar } from './avatar/avatar'
 import type { Figuren } from './avatar/typen'
 import { demoOrte } from './demoorte'
-import { freigabenPruefen } from './freigabe'
+import { aufhoeren, freigabeLesen, freigabenPruefen, freigabeVon } from './freigabe'
 import { freundekarte } from './freundekarte'
 import { kacheln } from './landkarte/kacheln'
 import { live, liveBeenden } from './live'
@@ -35,7 +38,22 @@ const tabellen = {
 
 export const map: Teil<typeof tabellen> = {
   tabellen,
-  nach: 'ohne',
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht'),
+    /** All friends are others now: the member chooses anew who sees them. */
+    vereint:
+      (zustand, { mit }) =>
+      () => {
+        if (freigabeLesen(zustand, mit).modus !== 'alle') return
+        aufhoeren(freigabeVon(zustand, mit))
+        mitteilen(zustand, mit, { art: 'konto.vereinen', ziel: '/karte' }, () =>
+          t(
+            'push.vereint_karte',
+            'Du hast jetzt die Freunde aus beiden Konten. Wähle neu, wer dich auf der Karte sieht: Bis dahin sieht dich niemand.',
+          ),
+        )
+      },
+  },
   routen: [live, ortskarte, kacheln, freundekarte, avatar],
   demo: demoOrte,
   entwicklung,

@@ -1,6 +1,9 @@
+import { mitteilen } from '../mitteilungen/mitteilen'
 import { demoStories } from '../saat/stories/stories'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
+import { t } from '../texte'
+import { nichts } from '../trennung'
 import { ablaufen } from './ablauf'
 import { aktuelles } from './aktuelles'
 import { strenger } from './ausschluss'
@@ -11,6 +14,7 @@ import { kamera } from './kamera/kamera'
 import { musik } from './musik/musik'
 import { pinCode } from './pinCode'
 import { entwicklung } from './pruefung'
+import { alleVon } from './sichtbar'
 import { statusprivat } from './statusprivat'
 import { stories as routen } from './stories'
 import type { Ausschluss, GespeicherteStory } from './typen'
@@ -63,7 +67,17 @@ const tabellen = {
 /** What members show for a day. */
 export const stories: Teil<typeof tabellen> = {
   tabellen,
-  nach: 'ohne',
+  nach: {
+    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht'),
+    vereint:
+      (zustand, { mit }) =>
+      () => {
+        if (!alleVon(zustand, mit).some(([, { fuer }]) => fuer === 'freunde')) return
+        mitteilen(zustand, mit, { art: 'konto.vereinen', ziel: '/beitraege' }, () =>
+          t('push.vereint_storys', 'Deine Storys für Freunde sehen jetzt die Freunde aus beiden Konten.'),
+        )
+      },
+  },
   // The first asks who calls wherever the others answer below "/stories".
   routen: [routen, eigene, beitraege, pinCode, aktuelles, statusprivat, bytes, musik, kamera],
   demo: demoStories,

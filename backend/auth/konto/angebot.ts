@@ -36,7 +36,7 @@ export function anbieten(
   // Whoever gets no code of it hears of it all the same: the proof may have been read on an open phone.
   if (mitCode && email) codeSchicken(c, email, kontoBeweis(angebot))
   else
-    mitteilen(c.get('zustand'), anderes.id, { art: 'konto.vereinen', ziel: '/konto' }, () =>
+    mitteilen(c.get('zustand'), anderes.id, { art: 'konto.vereinen', ziel: '/konto', wer }, () =>
       t(
         'push.vereinen',
         'Jemand möchte aus diesem Konto und einem anderen eines machen. Warst du das nicht? Melde im Konto ein Gerät ab, dann geht es nicht mehr.',

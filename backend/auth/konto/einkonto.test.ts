@@ -64,7 +64,7 @@ test("whoever had an account before is nobody's new customer", async () => {
   expect(mitglied('anna').einlader).toMatchObject({ mitglied: 'carla', spaeter: true })
 })
 
-test('a yes makes one account of two: its chats in order of time, and the old sign-ins go on', async () => {
+test('a yes makes one account of two: its chats in order of time, and only the device that asked goes on', async () => {
   const { als, anna, chat, gespraech, bestaetigen, antworten, zustand } = leute()
   const [ben, carla] = [als('ben'), als('carla')]
   gespraech(['anna', 'ben'], 'Bin ich das?')
@@ -85,7 +85,8 @@ test('a yes makes one account of two: its chats in order of time, and the old si
   expect(daten).toMatchObject({ zusammengefuehrt: true, token: expect.any(String) })
 
   expect(Object.keys(zustand.mitglieder).sort()).toEqual(['anna', 'carla'])
-  expect((await ben('GET', '/me')).daten).toMatchObject({ id: 'anna', handy_pflicht: false })
+  expect((await ben('GET', '/me')).status).toBe(403)
+  expect((await anna('GET', '/me')).daten).toMatchObject({ id: 'anna', handy_pflicht: false })
   const { chats } = (await anna('GET', '/me/posteingang')).daten
   expect(chats.map(({ name }: { name: string }) => name)).toEqual(['Carla'])
   // Under both its addresses: what was written to the one that is gone still arrives.
@@ -95,6 +96,23 @@ test('a yes makes one account of two: its chats in order of time, and the old si
   }
   expect(Object.values(zustand.promoter.codes.f).filter((wer) => wer === 'anna')).toHaveLength(2)
   expect(JSON.stringify(zustand)).not.toContain('"ben"')
+})
+
+test('nobody is shown to the friends of the other account unasked: the map waits, and of stories they hear', async () => {
+  const { als, anna, bestaetigen, antworten, zustand } = leute()
+  const freunde = { von: 'ben', an: 'carla', gefragt: 1, seit: 1, eng: [] }
+  zustand.friends.freundschaften = { b: freunde, a: { ...freunde, von: 'anna', an: 'dora' } }
+  const [ben, dora] = [als('ben'), als('dora')]
+  als('carla')
+  await ben('PUT', '/me/karte/freigabe', { modus: 'alle', dauer: 'immer', einwilligung: true })
+  await ben('POST', '/me/karte/standort', { lat: 46.95, lon: 7.45 })
+  const status = { text: 'Hoi', hintergrund: '#7c3aed', schrift: 'klar', sichtbarkeit: 'freunde' }
+  expect((await ben('POST', '/me/stories/text', status)).status).toBe(200)
+  await antworten((await bestaetigen()).daten.zusammenfuehren.token, true)
+  expect((await dora('GET', '/me/karte')).daten.auf_karte).toEqual([])
+  const { benachrichtigungen } = (await anna('GET', '/me/benachrichtigungen')).daten
+  const ziele = benachrichtigungen.map(({ ziel }: { ziel: string }) => ziel)
+  expect(ziele.sort()).toEqual(['/beitraege', '/karte'])
 })
 
 test('of two addresses the member hears which one counts; a checked selfie stays with its photo', async () => {

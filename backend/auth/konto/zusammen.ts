@@ -4,9 +4,10 @@ import { Abweisung } from '../../Abweisung'
 import { hash } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
+import { personVergessen } from '../../mitteilungen/personVergessen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { koerper, modul, type Ruf } from '../../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf } from '../../umgebung'
 import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
@@ -62,10 +63,15 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
     return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
   }
 
+  // Answered, it is no news any more.
+  personVergessen(zustand, anderes.id, ich.id, 'konto.vereinen')
   if (wahr(ja)) {
     if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
     const vorher = [ich, anderes].flatMap(({ konto, nummer }) => [konto.email, nummer])
-    const eines = vereinen(c.get('lager'), ich, anderes, angebot.nummer)
+    const eines = vereinen(c.get('lager'), ich, anderes, {
+      nummer: angebot.nummer,
+      anmeldung: anmeldungZu(c),
+    })
     return c.json<KontoErgebnis>({
       ...erneuern(c, eines),
       text: [
