@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { aufraeumen } from '../auth/aufraeumen'
+import { gilt } from '../auth/sitzungen'
 import { neueId } from '../kennung'
 import { jetzt } from '../uhr'
 import { anmeldungZu, type Ruf } from '../umgebung'
@@ -17,6 +18,8 @@ export function schluesselGeben(c: Ruf, medium: string): string {
 
 /** The member to whom the call's address was given. */
 export function linkVon(c: Ruf, medium: string): string | undefined {
-  const link = eintrag(c.get('zustand').media.links, c.req.query('schluessel'))
-  return link && link.medium === medium && link.bis >= jetzt() ? link.wer : undefined
+  const zustand = c.get('zustand')
+  const link = eintrag(zustand.media.links, c.req.query('schluessel'))
+  const steht = link?.medium === medium && link.bis >= jetzt() && gilt(zustand, link.anmeldung)
+  return steht ? link.wer : undefined
 }
