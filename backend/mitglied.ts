@@ -5,7 +5,7 @@ import type { Teamrolle } from '../src/texts/kennungen/teamrollen'
 export interface Mitglied {
   id: string
   /** What the member's own "/me" answers. */
-  konto: Omit<Me, 'id' | `promoter_${string}`>
+  konto: Required<Omit<Me, 'id' | `promoter_${string}`>>
   /** In E.164 form; empty without a confirmed number. */
   nummer: string
   /** When the member last proved it. */

@@ -17,6 +17,7 @@ export function bestaetigt(c: Ruf, nummer: string, geraet: unknown): Bestaetigt 
   if (!mitglied.konto.email || !langeWeg(mitglied)) return anmelden(zustand, mitglied, geraet)
   return {
     email_noetig: true,
+    zweit_wege: true,
     email_maskiert: zweitCodeSenden(c, mitglied),
     zweit_token: zwischenschritt(zustand, { art: 'zweit', nummer, mitglied: mitglied.id }),
   }

@@ -15,6 +15,13 @@ test('what is empty and what is added goes, however deep; a list keeps its lengt
   })
 })
 
+test('what the app tells from a missing field stays, though it is empty', () => {
+  expect(sieben({ foto: null, wahl: null, chats: [{ wahl: '' }] }, [], ['wahl'])).toEqual({
+    wahl: null,
+    chats: [{}],
+  })
+})
+
 test('a change whose reply nobody reads is done, and says nothing', async () => {
   const lager = lagerImSpeicher()
   const { token } = anmelden(lager.zustand, gegeben(lager.zustand).mitglied('lea'))
@@ -22,8 +29,8 @@ test('a change whose reply nobody reads is done, and says nothing', async () => 
   const rufen = (method: string, weg: string, inhalt?: object) =>
     app(lager, { nurVertrag: true }).request(weg, { method, headers: kopf, body: JSON.stringify(inhalt) })
 
-  const antwort = await rufen('PUT', '/me/anzeigename', { display_name: 'Lea B.' })
+  const antwort = await rufen('PUT', '/me/sprache', { language: 'fr' })
   expect([antwort.status, await antwort.text()]).toEqual([204, ''])
-  expect(await (await rufen('GET', '/me')).json()).toMatchObject({ display_name: 'Lea B.' })
+  expect(await (await rufen('GET', '/me')).json()).toMatchObject({ language: 'fr' })
   expect((await rufen('POST', '/buendel', { wege: ['/me'] })).status).toBe(404)
 })

@@ -2,7 +2,7 @@ import { createMiddleware } from 'hono/factory'
 import { matchedRoutes } from 'hono/route'
 import type { Ruf, Umgebung } from '../umgebung'
 import { sieben } from './sieben'
-import { GELESEN, KOPFZEILEN, ROUTEN, ZUGABEN } from './zugaben'
+import { GELESEN, IMMER, KOPFZEILEN, ROUTEN, ZUGABEN } from './zugaben'
 
 /**
  * A back end that keeps the contract with the app and gives nothing beyond it: no addition, nothing that may be missing
@@ -23,7 +23,7 @@ export const streng = createMiddleware<Umgebung>(async (c, next) => {
     c.res = method === 'POST' ? c.text('OK') : c.body(null, 204)
     return
   }
-  const inhalt = sieben(await c.res.json(), ZUGABEN[route])
+  const inhalt = sieben(await c.res.json(), ZUGABEN[route], IMMER[route])
   c.res = undefined
   c.res = c.json(inhalt)
 })

@@ -1,5 +1,20 @@
+import type { Anbieter } from '../../src/auth/beitritt/typen'
+import type {
+  Angemeldet,
+  Bestaetigt,
+  ErgaenzungGesendet,
+  Kontoangebot,
+  NummerBestaetigt,
+  TelefonStand,
+} from '../../src/auth/typen'
 import type { ChatVerlauf } from '../../src/chats/verlauf/typen'
 import type { Posteingang } from '../../src/chats/zeile/typen'
+import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
+import type { FirmenlogoStand, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
+import type { PromoterLinks, WettbewerbStand } from '../../src/promoter/bereich/typen'
+import type { Feedlink } from '../../src/promoter/kalender/typen'
+import type { Rolle } from '../../src/promoter/rolle/typen'
+import type { Me } from '../../src/shell/typen'
 
 /**
  * What this back end gives beyond the contract with the app. To the app each of it is a gift: without it every screen
@@ -9,11 +24,41 @@ import type { Posteingang } from '../../src/chats/zeile/typen'
 /** Of calls. That a back end knows them it says in each reply (`X-Velun-Kennt`). */
 export const KOPFZEILEN = ['X-Velun-Vorgang', 'X-Velun-Abwesend', 'X-Velun-Geraet']
 
-export const ROUTEN: ReadonlySet<string> = new Set(['POST /buendel'])
+export const ROUTEN: ReadonlySet<string> = new Set([
+  'POST /buendel',
+
+  // Signing in, the account, the profile and what reaches members by itself
+  'POST /auth/telefon/zweitschritt/code',
+  'POST /auth/telefon/zweitschritt/nein',
+  'POST /me/konto-zusammenfuehren/code',
+  'GET /me/geraet-schluessel',
+  'GET /me/loeschung',
+  'GET /me/push/neue',
+
+  // Promoters
+  'DELETE /me/einlader',
+])
 
 /** By the route, each field with its way through the record. */
 export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   // Signing in, the account, the profile and what reaches members by itself
+  'POST /auth/verify': felder<Angemeldet>('bekannt'),
+  'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege'),
+  'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>('zweit_wege'),
+  'GET /auth/sozial/anbieter': felder<Anbieter>('nonce'),
+  'GET /me': felder<Me>('promoter_offen'),
+  'GET /me/sessions': felder<Sitzung[]>('diese'),
+  'GET /me/fotos': felder<ProfilFoto[]>('stand'),
+  'GET /me/verifikation': felder<VerifikationStand>('in_pruefung'),
+  'GET /me/firmenlogo': felder<FirmenlogoStand>('in_pruefung'),
+  'GET /me/telefon': felder<TelefonStand>('entfernen'),
+  'POST /me/telefon': felder<TelefonStand>('entfernen'),
+  'DELETE /me/telefon': felder<TelefonStand>('entfernen'),
+  'POST /me/telefon/bestaetigen': felder<NummerBestaetigt>('zusammenfuehren.nochmal'),
+  'POST /me/telefon/whatsapp-auftrag/stand': felder<NummerBestaetigt>('zusammenfuehren.nochmal'),
+  'POST /me/konto-frage/:id/code': felder<Kontoangebot>('nochmal'),
+  'POST /me/konto-sichern': felder<Gesichert>('zusammenfuehren.nochmal'),
+  'POST /me/vervollstaendigen': felder<ErgaenzungGesendet>('zusammenfuehren.nochmal'),
 
   // Chats, friends and media
   'GET /me/posteingang': felder<Posteingang>('einstieg'),
@@ -24,12 +69,72 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   // Calls, rooms, experiences and partner businesses
 
   // Promoters
+  'GET /promoter/me': felder<PromoterLinks>('programm'),
+  'GET /promoter/wettbewerb': felder<WettbewerbStand>('ab', 'einschreiben_bis'),
+  'POST /promoter/kalender/feed': felder<Feedlink>('url'),
+  'GET /me/rolle': felder<Rolle>('geschlecht_fehlt'),
+  'PUT /me/rolle/pause': felder<Rolle>('geschlecht_fehlt'),
 }
 
 /** Not additions, but the changes whose reply the app reads; to all others nothing need be answered. */
 export const GELESEN: ReadonlySet<string> = new Set([
   // Signing in, the account, the profile and what reaches members by itself
+  'POST /auth/telefon/code',
+  'POST /auth/telefon/bestaetigen',
+  'POST /auth/telefon/zweitschritt',
+  'POST /auth/telefon/registrieren',
+  'POST /auth/telefon/whatsapp-auftrag',
+  'POST /auth/telefon/whatsapp-auftrag/stand',
   'POST /auth/verify',
+  'POST /auth/login',
+  'POST /auth/login-code',
+  'POST /auth/passwort-neu',
+  'POST /auth/sozial/google',
+  'POST /auth/sozial/apple',
+  'POST /auth/sozial/abschliessen',
+  'POST /auth/geraet-anfrage',
+  'POST /auth/geraet-anfrage/stand',
+  'POST /auth/geraet-anfrage/code',
+  'POST /auth/geraet-login',
+  'POST /auth/einmal-link',
+  'POST /me/geraet-anfragen/:id',
+  'POST /me/geraet-schluessel',
+  'POST /me/geraete/qr/pruefen',
+  'POST /me/telefon',
+  'DELETE /me/telefon',
+  'POST /me/telefon/bestaetigen',
+  'POST /me/telefon/whatsapp-auftrag',
+  'POST /me/telefon/whatsapp-auftrag/stand',
+  'POST /me/telefon-findbar',
+  'POST /me/konto-frage/:id/code',
+  'POST /me/konto-zusammenfuehren',
+  'POST /me/konto-sichern',
+  'POST /me/vervollstaendigen',
+  'POST /me/konten/:id/wechseln',
+  'PUT /me/profil',
+  'PUT /me/tiefer',
+  'PUT /me/raum-matching',
+  'PUT /me/anzeigename',
+  'PUT /me/befinden',
+  'PUT /me/benutzername',
+  'PUT /me/benutzername/auffindbar',
+  'PUT /me/freundschaften/findbar',
+  'POST /me/fotos',
+  'PUT /me/fotos/:id/ausschnitt',
+  'POST /me/firmenlogo',
+  'DELETE /me/firmenlogo',
+  'POST /me/verifikation/geste',
+  'POST /me/verifikation/selfie',
+  'POST /me/pimo/foto/:id/feedback',
+  'POST /me/pimo/bio/vorschlaege',
+  'POST /me/pimo/bio/check',
+  'POST /me/pimo/transkript',
+  'PUT /me/darstellung',
+  'POST /me/darstellung/bild',
+  'DELETE /me/darstellung/bild',
+  'PUT /me/push/einstellungen',
+  'POST /me/benachrichtigungen/:id/oeffnen',
+  'POST /me/hinweise/raum',
 
   // Chats, friends and media
 
@@ -38,7 +143,21 @@ export const GELESEN: ReadonlySet<string> = new Set([
   // Calls, rooms, experiences and partner businesses
 
   // Promoters
+  'POST /me/einstieg/wahl',
+  'POST /me/einstieg/schritt',
+  'POST /me/einlader',
+  'PUT /me/rolle/pause',
+  'POST /promoter/kalender/feed',
+  'POST /virus/wettbewerb/stimme',
+  'POST /me/partner-verbindung',
+  'DELETE /me/partner-verbindung',
+  'POST /me/partner-verbindung/einmal-link',
 ])
+
+/** What is always there, also when it is empty: the app tells that from a field that is missing. */
+export const IMMER: Readonly<Record<string, readonly string[]>> = {
+  'GET /me': ['einfache_ansicht'],
+}
 
 /** The ways to all fields of a record that may be missing, so many levels deep. */
 type Wahlfrei<T, Ebenen extends 0[] = [0, 0, 0, 0]> = Ebenen extends [0, ...infer Rest extends 0[]]

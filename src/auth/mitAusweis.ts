@@ -1,4 +1,5 @@
 import { sperreDa } from '@/platform/geraet/fingerabdruck'
+import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
@@ -11,9 +12,9 @@ import type { Ausweisfrage, Nachweis } from './typen'
  */
 export async function mitAusweis<T extends object>(
   titel: string,
-  ruf: (nachweis?: string) => Promise<T | Ausweisfrage>,
+  ruf: (nachweis?: string) => Promise<T>,
 ): Promise<T | undefined> {
-  const antwort = await ruf()
+  const antwort = await ruf().catch(ausweisfrage)
   if (!('nachweis' in antwort)) return antwort
   const { nachweis } = antwort
   // A code may arrive on the very phone that somebody else holds: its lock goes first.
@@ -33,16 +34,20 @@ export async function mitAusweis<T extends object>(
     })
     if (eingabe?.wahl !== 'weiter' && eingabe?.wahl !== 'nochmal') return undefined
     try {
-      if (eingabe.wahl === 'nochmal') {
-        await ruf()
-        return nachweisen()
-      }
-      return (await ruf(eingabe.text)) as T
+      if (eingabe.wahl === 'weiter') return await ruf(eingabe.text)
+      await ruf().catch(ausweisfrage)
+      return nachweisen()
     } catch (grund) {
       return nachweisen((grund as Error).message)
     }
   }
   return nachweisen()
+}
+
+function ausweisfrage(grund: unknown): Ausweisfrage {
+  const frage = grund instanceof ApiFehler ? (grund.details as Partial<Ausweisfrage> | undefined) : undefined
+  if (frage?.nachweis) return { nachweis: frage.nachweis }
+  throw grund
 }
 
 const NOCHMAL = () =>

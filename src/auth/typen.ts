@@ -47,6 +47,8 @@ export interface Bestaetigt {
   token?: string
   email_noetig?: boolean
   zweit_token?: string
+  /** The second code can be had anew, and its account be somebody else's. */
+  zweit_wege?: boolean
   email_maskiert?: string
   neu?: boolean
   anmelde_token?: string
@@ -135,7 +137,7 @@ export interface Nachweis {
   an?: string
 }
 
-/** The answer to a call that changes how one gets into the account, as long as its `nachweis` is missing. */
+/** The details of the refusal of a call that changes how one gets into the account, as long as its `nachweis` is missing. */
 export interface Ausweisfrage {
   nachweis: Nachweis
 }
@@ -146,11 +148,11 @@ export interface TelefonStand {
   verfuegbar: boolean
   bestaetigt: boolean
   /** The confirmed number, or the first one while it waits for its code. */
-  nummer_maskiert: string
+  nummer_maskiert?: string
   /** The day, as it is to be read. */
   bestaetigt_am?: string
   /** The new number while a change waits for its code. */
-  wechsel_maskiert: string
+  wechsel_maskiert?: string
   aendern: boolean
   /** Something else leads into the account too. */
   entfernen?: boolean
@@ -161,7 +163,7 @@ export interface TelefonStand {
 }
 
 /** POST "/me/telefon". */
-export type TelefonCodeGesendet = TelefonStand & CodeGesendet
+export type TelefonCodeGesendet = TelefonStand & Partial<CodeGesendet>
 
 /** Another account seems to be the same person's: an answer with its token makes them one. */
 export interface Kontoangebot {
@@ -171,6 +173,8 @@ export interface Kontoangebot {
   code_noetig?: boolean
   email_maskiert?: string
   gueltig_min?: number
+  /** It can be had anew. */
+  nochmal?: boolean
 }
 
 /** POST "/me/telefon/bestaetigen". */
@@ -193,13 +197,13 @@ export interface KontoAntwort {
 export interface KontoErgebnis {
   /** Of the account that the two have become. */
   token?: string
-  text: string
-  zusammengefuehrt: boolean
+  text?: string
+  zusammengefuehrt?: boolean
 }
 
 /** GET "/me/konto-frage". */
 export interface Kontofrage {
-  frage: { id: string; text: string; erklaerung: string } | null
+  frage?: { id: string; text: string; erklaerung: string } | null
 }
 
 /** POST "/me/vervollstaendigen": what a full account has and one for chatting lacks. */

@@ -240,7 +240,7 @@ export interface Ort {
 
 /** POST "/me/pimo/bio/vorschlaege". */
 export interface BioVorschlaege {
-  varianten: { text: string }[]
+  varianten?: { text: string }[]
 }
 
 /** POST "/me/pimo/bio/check". */
@@ -248,7 +248,7 @@ export interface BioBefund {
   /** "gut", "ok" or "ueberarbeiten". */
   gesamt: string
   staerke?: string
-  befunde: { hinweis: string }[]
+  befunde?: { hinweis: string }[]
 }
 
 /** GET "/me/abzeichen?lang=": the badges by group. */
@@ -275,7 +275,7 @@ export interface FirmenlogoStand {
   /** Others see it after the review. */
   in_pruefung?: boolean
   /** The logo's version. */
-  id: string | null
+  id?: string | null
 }
 
 /** GET "/me/consents": a purpose that is missing or falsy is not granted. */
@@ -283,7 +283,7 @@ export type Einwilligungen = Partial<Record<Einwilligung, unknown>>
 
 /** GET "/me/tiefer": the deeper questions on offer. */
 export interface TieferStand {
-  vorschlaege: TiefereFrage[]
+  vorschlaege?: TiefereFrage[]
 }
 
 export interface TiefereFrage {
@@ -308,9 +308,9 @@ export interface IchInfoStand {
   /** Of its name, within 30 days. */
   aenderungen_uebrig: number
   aenderungen_max: number
-  befinden: Befinden | null
+  befinden?: Befinden | null
   /** The ready-made moods by key, each with its emoji. */
-  vorlagen: Record<string, string>
+  vorlagen?: Record<string, string>
 }
 
 /** PUT "/me/befinden". */
@@ -341,11 +341,11 @@ export interface BenutzernameStand {
 
 /** GET "/me/geschlecht". */
 export interface GeschlechtStand {
-  gender: Geschlecht | null
+  gender?: Geschlecht | null
   /** The team asks the member to look at it again. */
   frage_offen: boolean
   darf_aendern: boolean
-  waehlbar: readonly Geschlecht[]
+  waehlbar?: readonly Geschlecht[]
 }
 
 export type Geschlecht = 'frau' | 'mann' | 'andere'

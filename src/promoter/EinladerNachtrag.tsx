@@ -24,11 +24,11 @@ export function EinladerNachtrag() {
       setName(einlader.vorname || vorname)
     })
 
-  const keiner = () =>
-    tu(async () => {
-      await api('/me/einlader', 'DELETE')
-      setNiemand(true)
-    })
+  function keiner() {
+    // Where the back end doesn't keep it, the question comes back with the next visit.
+    api('/me/einlader', 'DELETE').catch(() => undefined)
+    setNiemand(true)
+  }
 
   const offen = daten?.offen && !niemand
   return (

@@ -30,7 +30,7 @@ export function HalloEinlader() {
       neuLaden()
     })
 
-  return daten?.hallo.map((wer) => (
+  return daten?.hallo?.map((wer) => (
     <Pressable
       key={wer.user_id}
       role="button"

@@ -30,12 +30,12 @@ export interface Einladungsfelder {
 
 /** GET "/einladung/wer"; POST "/me/einlader" answers so too. */
 export interface Einlader {
-  vorname: string
+  vorname?: string
 }
 
 /** GET "/einladung/suche". */
 export interface EinladerSuche {
-  treffer: EinladerTreffer[]
+  treffer?: EinladerTreffer[]
 }
 
 export interface EinladerTreffer {
@@ -53,7 +53,7 @@ export interface EinladerStand {
 
 /** GET "/me/freundschaften/hallo": whom the member could greet, as one has invited the other. */
 export interface Hallo {
-  hallo: Begruessung[]
+  hallo?: Begruessung[]
 }
 
 export interface Begruessung {

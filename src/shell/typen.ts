@@ -2,26 +2,28 @@
 export interface Me {
   id: string
   display_name: string
-  email: string | null
+  email?: string | null
   language: string
   country: string
   nur_chat: boolean
   nur_promoter: boolean
   promoter_aktiv: boolean
   promoter_pausiert: boolean
-  promoter_offen: boolean
+  /** They have said that they want to be one, and have not applied yet. */
+  promoter_offen?: boolean
   /** Simple mode; null until the member was asked. */
   einfache_ansicht: boolean | null
   handy_pflicht: boolean
   geburt_offen: boolean
-  land_frage: LandFrage | null
-  warnung: string | null
+  land_frage?: LandFrage | null
+  warnung?: string | null
   selfie_verifiziert: boolean
   telefon_bestaetigt: boolean
   konto_gesichert: boolean
   loeschen_ohne_passwort: boolean
-  deletion_at: string | null
-  sichtbarkeit: 'oeffentlich' | 'anonym' | 'verborgen'
+  deletion_at?: string | null
+  /** "oeffentlich" without one. */
+  sichtbarkeit?: 'oeffentlich' | 'anonym' | 'verborgen'
   is_test: boolean
 }
 
@@ -115,16 +117,16 @@ export interface Hintergrund {
 /** The member's own photo as a background. */
 export interface Hintergrundfoto {
   /** Set while there is one. */
-  bild: string
+  bild?: string
   /** A person is looking at it: until then it doesn't show. */
-  pruefung: 'review' | ''
-  hinweis: string
+  pruefung?: 'review' | ''
+  hinweis?: string
 }
 
 /** GET "/me/darstellung". */
 export interface Darstellung extends Pick<Hintergrundfoto, 'pruefung' | 'hinweis'> {
   wirksam: Wirksam
-  einstellung: Record<'akzent' | 'hintergrund' | 'bild' | 'blase' | 'schrift', string>
+  einstellung?: Partial<Record<'akzent' | 'hintergrund' | 'bild' | 'blase' | 'schrift', string>>
   optionen: {
     modi: { id: string }[]
     akzente: Farbe[]

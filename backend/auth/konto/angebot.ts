@@ -48,7 +48,8 @@ export function anbieten(
     token,
     frage: frage(angebot),
     code_noetig: mitCode,
-    ...(mitCode && email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN }),
+    ...(mitCode &&
+      email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN, nochmal: true }),
   }
 }
 

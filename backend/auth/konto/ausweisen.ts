@@ -1,4 +1,5 @@
-import type { Nachweis } from '../../../src/auth/typen'
+import type { Ausweisfrage, Nachweis } from '../../../src/auth/typen'
+import { Abweisung } from '../../Abweisung'
 import { TAG } from '../../bremsen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -18,28 +19,33 @@ const EBEN_BEWIESEN_MS = 60 * 60_000
 
 /**
  * Whoever holds an open phone must not take the account over: its password goes before another way into it, or a code
- * that only its member gets. Answers what is still missing. An account that has neither lets its member go on.
+ * that only its member gets. While that is missing, the call ends with what to ask for. An account that has neither lets
+ * its member go on.
  */
-export async function ausweisen(c: Ruf, weg: Weg, nachweis: unknown): Promise<Nachweis | undefined> {
+export async function ausweisen(c: Ruf, weg: Weg, nachweis: unknown): Promise<void> {
   const ich = c.get('ich')
   if (!ohnePasswort(c.get('zustand'), ich)) {
-    if (nachweis === undefined) return { art: 'passwort' }
-    await kennwortVerlangen(c, nachweis)
-    return undefined
+    if (nachweis === undefined) throw verlangt({ art: 'passwort' })
+    return kennwortVerlangen(c, nachweis)
   }
 
   const { email } = ich.konto
   const alter = jetzt() - (ich.nummer_seit ?? 0)
-  if (!email && (!hatNummer(ich) || alter < EBEN_BEWIESEN_MS)) return undefined
+  if (!email && (!hatNummer(ich) || alter < EBEN_BEWIESEN_MS)) return
   const was = `zugang:${weg}:${ich.id}`
   if (nachweis !== undefined) {
     codeEinloesen(c, was, nachweis)
-    return undefined
+    return
   }
   // By the way that stays, where there is one: the other may be out of reach, which is why it changes.
   const perSms = hatNummer(ich) && (!email || (weg === 'email' && alter > NEUE_NUMMER_MS))
-  return { art: 'code', an: codeAnMich(c, was, WORTE[weg], perSms) }
+  throw verlangt({ art: 'code', an: codeAnMich(c, was, WORTE[weg], perSms) })
 }
+
+const verlangt = (nachweis: Nachweis) =>
+  new Abweisung(428, t('abw.ausweis', 'Bestätige bitte zuerst, dass dieses Konto deines ist.'), {
+    nachweis,
+  } satisfies Ausweisfrage)
 
 const WORTE: Record<Weg, (code: string) => string> = {
   email: (code) =>

@@ -1,10 +1,5 @@
 import { GESCHLECHTER } from '../../../src/auth/beitritt/typen'
-import type {
-  Angemeldet,
-  Ausweisfrage,
-  ErgaenzungGesendet,
-  Ergaenzung as Gesendet,
-} from '../../../src/auth/typen'
+import type { Angemeldet, ErgaenzungGesendet, Ergaenzung as Gesendet } from '../../../src/auth/typen'
 import { Abweisung } from '../../Abweisung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
@@ -23,7 +18,7 @@ const GILT_MS = 60 * 60_000
 export async function ergaenzungBeginnen(
   c: Ruf,
   gesendet: Partial<Record<keyof Gesendet, unknown>>,
-): Promise<ErgaenzungGesendet | Ausweisfrage> {
+): Promise<ErgaenzungGesendet> {
   const zustand = c.get('zustand')
   const ich = c.get('ich')
   if (!ich.konto.nur_chat) {
@@ -38,8 +33,7 @@ export async function ergaenzungBeginnen(
   }
 
   if (![ich.konto.email, zustand.einkonto.ergaenzungen[ich.id]?.email].includes(email)) {
-    const fehlt = await ausweisen(c, 'email', gesendet.nachweis)
-    if (fehlt) return { nachweis: fehlt }
+    await ausweisen(c, 'email', gesendet.nachweis)
   }
 
   const anderes = mitEmail(zustand, email)

@@ -1,5 +1,4 @@
 import type {
-  Ausweisfrage,
   NummerBestaetigt,
   NummerStand,
   TelefonCodeGesendet,
@@ -34,8 +33,7 @@ meinTelefon.post('/me/telefon', async (c) => {
   const ich = c.get('ich')
   const { nummer, kanal, nachweis } = await koerper<NeueNummer & { kanal: string }>(c)
   const ziel = neueNummer(ich, nummer)
-  const fehlt = await wechselBeweisen(c, ziel, nachweis)
-  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
+  await wechselBeweisen(c, ziel, nachweis)
   const code = codeErstellen(c, beweis(ich, ziel), ziel)
   const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
   const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
@@ -61,16 +59,9 @@ meinTelefon.delete('/me/telefon', async (c) => {
       ),
     )
   }
-  const fehlt = hatNummer(ich) && (await ausweisen(c, 'nummer', nachweis))
-  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
+  if (hatNummer(ich)) await ausweisen(c, 'nummer', nachweis)
   nummerNehmen(ich)
   delete ich.nummer_neu
-  return c.json(stand(c))
-})
-
-/** The member stays with the number they have. */
-meinTelefon.delete('/me/telefon/neu', (c) => {
-  delete c.get('ich').nummer_neu
   return c.json(stand(c))
 })
 
@@ -86,8 +77,7 @@ meinTelefon.post('/me/telefon/whatsapp-auftrag', async (c) => {
   const ich = c.get('ich')
   const { nummer, nachweis } = await koerper<NeueNummer>(c)
   const ziel = neueNummer(ich, nummer)
-  const fehlt = await wechselBeweisen(c, ziel, nachweis)
-  if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
+  await wechselBeweisen(c, ziel, nachweis)
   bremsen(c, 'whatsapp-auftrag', 20)
   ich.nummer_neu = ziel
   return c.json<WhatsAppAuftrag>(auftragErteilen(c.get('zustand'), ziel))
@@ -145,8 +135,10 @@ interface NeueNummer {
 }
 
 /** The first number needs no proof but its own code; nor does one that has been let through and is sent it anew. */
-const wechselBeweisen = async (c: Ruf, ziel: string, nachweis: unknown) =>
-  hatNummer(c.get('ich')) && c.get('ich').nummer_neu !== ziel ? ausweisen(c, 'nummer', nachweis) : undefined
+async function wechselBeweisen(c: Ruf, ziel: string, nachweis: unknown): Promise<void> {
+  const ich = c.get('ich')
+  if (hatNummer(ich) && ich.nummer_neu !== ziel) await ausweisen(c, 'nummer', nachweis)
+}
 
 function neueNummer(ich: Mitglied, nummer: unknown): string {
   const ziel = nummerLesen(nummer, ich.konto.country)

@@ -16,7 +16,7 @@ test('an account that began with a number is secured by an address, and only the
 
   const melden = async (nachweis?: string) =>
     (await jonas('POST', '/me/konto-sichern', { email: ' jonas@velun.example', nachweis })).daten
-  expect(await melden()).toEqual({ nachweis: { art: 'code', an: '+41 79 ••• •• 06' } })
+  expect((await melden()).details).toEqual({ nachweis: { art: 'code', an: '+41 79 ••• •• 06' } })
   expect(code(zustand, 'jonas@velun.example')).toBeUndefined()
   expect(await melden(code(zustand, '+41791111106'))).toEqual({ email_maskiert: 'j•••@velun.example' })
   expect((await jonas('POST', '/me/konto-sichern/bestaetigen', { code: '000000' })).status).toBe(400)
@@ -28,7 +28,7 @@ test('an account that began with a number is secured by an address, and only the
   })
 
   // The number may be out of reach by now: the address vouches for what happens to it.
-  expect((await jonas('DELETE', '/me/telefon')).daten.nachweis.an).toBe('j•••@velun.example')
+  expect((await jonas('DELETE', '/me/telefon')).daten.details.nachweis.an).toBe('j•••@velun.example')
   const nachweis = code(zustand, 'jonas@velun.example')
   expect((await jonas('DELETE', '/me/telefon', { nachweis })).daten).toMatchObject({
     bestaetigt: false,
@@ -47,15 +47,15 @@ test.each([
   const { als, mitglied, zustand } = probe()
   const ich = mitglied('lea', { nummer: '+41791111106', konto: { email } })
   const lea = als('lea')
-  expect((await lea('POST', weg, NEUE)).daten).toHaveProperty('nachweis.art', 'code')
+  expect((await lea('POST', weg, NEUE)).daten).toHaveProperty('details.nachweis.art', 'code')
   expect((await lea('POST', weg, { ...NEUE, nachweis: '000000' })).status).toBe(400)
   expect(ich.nummer_neu).toBeUndefined()
 
   const nachweis = code(zustand, email ?? ich.nummer)
-  expect((await lea('POST', weg, { ...NEUE, nachweis })).daten).not.toHaveProperty('nachweis')
+  expect((await lea('POST', weg, { ...NEUE, nachweis })).status).toBe(200)
   expect(ich.nummer_neu).toBe('+41797654321')
   // To be sent the new number's code once more takes no other proof.
-  expect((await lea('POST', weg, NEUE)).daten).not.toHaveProperty('nachweis')
+  expect((await lea('POST', weg, NEUE)).status).toBe(200)
 })
 
 test('a number confirmed by a message is no way around that', async () => {
@@ -91,7 +91,7 @@ test('a full account needs no less proof for its first address', async () => {
   const angaben = { ...ADRESSE, birth_date: '1997-02-28', gender: 'mann', country: 'CH' }
   const senden = async (nachweis?: string) =>
     (await als('jonas')('POST', '/me/vervollstaendigen', { ...angaben, nachweis })).daten
-  expect(await senden()).toHaveProperty('nachweis')
+  expect(await senden()).toHaveProperty('details.nachweis')
   expect(await senden(code(zustand, '+41791111106'))).toEqual(ADRESSE)
 })
 
@@ -106,7 +106,7 @@ test.each([
   const { als, mitglied, zustand } = probe()
   mitglied('lea', { nummer: '+41791111106', konto: { email: 'lea@velun.example' }, ...mehr })
   const lea = als('lea')
-  expect((await lea('POST', '/me/konto-sichern', ADRESSE)).daten).toEqual({
+  expect((await lea('POST', '/me/konto-sichern', ADRESSE)).daten.details).toEqual({
     nachweis: { art: 'code', an: expect.stringContaining('•') },
   })
   expect((await lea('POST', '/me/konto-sichern', { ...ADRESSE, nachweis: '000000' })).status).toBe(400)
@@ -129,7 +129,7 @@ test('whoever has a password gives it before another address, be it that of a se
   const lea = als('lea')
   const melden = async (nachweis?: string) =>
     (await lea('POST', '/me/konto-sichern', { ...ADRESSE, nachweis })).daten
-  expect(await melden()).toEqual({ nachweis: { art: 'passwort' } })
+  expect((await melden()).details).toEqual({ nachweis: { art: 'passwort' } })
   expect(await melden('geraten')).not.toHaveProperty('zusammenfuehren')
   expect(await melden('geheim-genug')).toHaveProperty('zusammenfuehren')
 })

@@ -1,4 +1,3 @@
-import type { Ausweisfrage } from '../../../src/auth/typen'
 import type { Gesichert } from '../../../src/profile/konto/typen'
 import { Abweisung } from '../../Abweisung'
 import type { Mitglied } from '../../mitglied'
@@ -25,8 +24,7 @@ sichern.post('/me/konto-sichern', async (c) => {
   const email = adresseLesen(neue)
   // One that has been proved for this address may have its mail sent anew.
   if (zustand.einkonto.adressen[ich.id]?.email !== email) {
-    const fehlt = await ausweisen(c, 'email', nachweis)
-    if (fehlt) return c.json<Ausweisfrage>({ nachweis: fehlt })
+    await ausweisen(c, 'email', nachweis)
   }
   const anderes = mitEmail(zustand, email)
   if (anderes && anderes.id !== ich.id) {

@@ -10,7 +10,7 @@ import { rolle as rolleFuer } from './stand'
 /** Whether a member is a customer, a promoter or both. */
 export const rolle = modul()
 
-const stand = (c: Ruf): Rolle => rolleFuer(c.get('zustand'), c.get('ich'), KUENDIGUNG_AN)
+const stand = (c: Ruf): Required<Rolle> => rolleFuer(c.get('zustand'), c.get('ich'), KUENDIGUNG_AN)
 
 rolle.get('/me/rolle', (c) => c.json(stand(c)))
 

@@ -78,7 +78,7 @@ export function promoterstand(zustand: Zustand, ich: NurLesbar<Mitglied>): Promo
   return stand === 'abgelehnt' ? 'antrag_abgelehnt' : stand
 }
 
-export function rolle(zustand: Zustand, ich: Mitglied, kuendigung_an: string): Rolle {
+export function rolle(zustand: Zustand, ich: Mitglied, kuendigung_an: string): Required<Rolle> {
   const { id, konto, geschlecht } = ich
   const promoter = istPromoter(zustand, id)
   const firma = istFirma(zustand, id)

@@ -40,7 +40,7 @@ export interface EmailBeitritt extends Beitritt {
 
 export interface EmailBeitrittBegonnen {
   /** Comes with the code: by it the account is made of this form, and of no stranger's for the same address. */
-  beitritt: string
+  beitritt?: string
 }
 
 /** POST "/auth/sozial/abschliessen". */

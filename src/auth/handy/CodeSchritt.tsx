@@ -16,7 +16,7 @@ interface Props {
   laeuft: boolean
   bestaetigen: (code: string) => void
   /** Sends a new one the same way. */
-  nochmal: () => void
+  nochmal?: () => void
   /** It has been. */
   unterwegs?: boolean
   /** Offers the code by SMS instead, once `smsNachS` seconds have passed. */
@@ -59,13 +59,15 @@ export function CodeSchritt({ unter, fehler, laeuft, bestaetigen, unterwegs, sms
       {tun.perSms && smsBereit ? (
         <Knopf leise titel={t('hy.per_sms', 'Code per SMS senden')} onPress={tun.perSms} disabled={laeuft} />
       ) : null}
-      <Knopf
-        leise
-        klein
-        titel={t('app.code_nochmals', 'Code nochmals senden')}
-        onPress={tun.nochmal}
-        disabled={laeuft}
-      />
+      {tun.nochmal ? (
+        <Knopf
+          leise
+          klein
+          titel={t('app.code_nochmals', 'Code nochmals senden')}
+          onPress={tun.nochmal}
+          disabled={laeuft}
+        />
+      ) : null}
       {tun.fremd ? (
         <Knopf
           leise

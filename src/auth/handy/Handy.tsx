@@ -43,7 +43,7 @@ type Schritt =
   // With the number it is about: the field may have changed while the request was under way.
   | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number; neuer: boolean }
   | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
-  | { art: 'zweit'; zweit_token: string; email: string; wann: number }
+  | { art: 'zweit'; zweit_token: string; email: string; wege: boolean; wann: number }
   | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
@@ -96,7 +96,7 @@ export function Handy() {
   const zweitNochmal = (zweit_token: string, email: string) =>
     tu(async () => {
       await api('/auth/telefon/zweitschritt/code', 'POST', { zweit_token })
-      setSchritt({ art: 'zweit', zweit_token, email, wann: Date.now() })
+      setSchritt({ art: 'zweit', zweit_token, email, wege: true, wann: Date.now() })
     })
 
   const zweitFremd = (zweit_token: string) =>
@@ -106,8 +106,9 @@ export function Handy() {
 
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
+    const { email_maskiert: email = '', zweit_wege: wege = false } = antwort
     setFehler('')
-    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email: antwort.email_maskiert ?? '', wann: 0 })
+    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email, wege, wann: 0 })
     else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
     else await fertig({ token })
   }
@@ -189,8 +190,10 @@ export function Handy() {
                 {...{ fehler, laeuft }}
                 bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
                 unterwegs={schritt.wann > 0}
-                nochmal={() => zweitNochmal(schritt.zweit_token, schritt.email)}
-                fremd={() => zweitFremd(schritt.zweit_token)}
+                {...(schritt.wege && {
+                  nochmal: () => zweitNochmal(schritt.zweit_token, schritt.email),
+                  fremd: () => zweitFremd(schritt.zweit_token),
+                })}
                 zurueck={zurNummer}
               />
             )}

@@ -61,5 +61,9 @@ async function stand(): Promise<boolean | 'fehlt' | null> {
   if (!(await verfuegbar())) return 'fehlt'
   const id = await schluesselId()
   if (!id) return false
-  return (await api<{ ids: string[] }>('/me/geraet-schluessel')).ids.includes(id)
+  // Where the back end doesn't tell whose key it is, it counts as this account's: it must be possible to switch it off.
+  return api<{ ids: string[] }>('/me/geraet-schluessel').then(
+    ({ ids }) => ids.includes(id),
+    () => true,
+  )
 }

@@ -6,7 +6,7 @@ import { ausgang } from '@/shell/ausgang/ausgang'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { SUPPORT_EMAIL } from '@/shell/daten/einstellungen'
-import { useDaten } from '@/shell/daten/useDaten'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -24,16 +24,17 @@ import { t } from '@/shell/texte'
 import { useParameter } from '@/shell/useParameter'
 import { useZurueck } from '@/shell/wege/useZurueck'
 import { whatsAppOeffnen } from '../handy/whatsAppOeffnen'
-import type { NummerBestaetigt, TelefonCodeGesendet, TelefonStand, WhatsAppAuftrag } from '../typen'
+import type { CodeGesendet, NummerBestaetigt, TelefonCodeGesendet, WhatsAppAuftrag } from '../typen'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
 import { Codeeingabe } from './Codeeingabe'
 import { Nummereingabe } from './Nummereingabe'
 import { nummerMelden } from './nummerMelden'
+import { useTelefon } from './useTelefon'
 import { WhatsAppWarten } from './WhatsAppWarten'
 
 type Schritt =
   | { art: 'nummer' }
-  | { art: 'code'; gesendet: TelefonCodeGesendet; wann: number }
+  | { art: 'code'; gesendet: CodeGesendet; wann: number }
   | { art: 'wa'; auftrag: WhatsAppAuftrag }
   | { art: 'fertig'; text?: string }
 
@@ -43,7 +44,7 @@ export function HandyBestaetigen() {
   const router = useRouter()
   const { laden, weiterMit } = useKonto()
   const abmelden = useAbmelden(verlustFragen)
-  const stand = useDaten<TelefonStand>('/me/telefon')
+  const stand = useTelefon()
   const { tu, laeuft, fehler, setFehler } = useTun()
   const versuch = useVersuch()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
@@ -56,8 +57,10 @@ export function HandyBestaetigen() {
 
   const senden = (kanal?: 'sms') =>
     tu(async () => {
-      const gesendet = await nummerMelden<TelefonCodeGesendet>('/me/telefon', nummer, kanal)
-      if (gesendet) setSchritt({ art: 'code', gesendet, wann: Date.now() })
+      const antwort = await nummerMelden<TelefonCodeGesendet>('/me/telefon', nummer, kanal)
+      if (!antwort) return
+      const gesendet = mitLeerem(antwort, { kanal: 'sms', nummer_maskiert: nummer.trim() })
+      setSchritt({ art: 'code', gesendet, wann: Date.now() })
     })
 
   const codePruefen = (code: string) =>

@@ -1,7 +1,6 @@
 import { api } from '@/shell/daten/api'
 import { t } from '@/shell/texte'
 import { mitAusweis } from '../mitAusweis'
-import type { Ausweisfrage } from '../typen'
 
 /**
  * Tells the back end which number the account is to have. Nothing when it has one already, and the member did not prove
@@ -13,5 +12,5 @@ export const nummerMelden = <T extends object>(
   kanal?: 'sms',
 ): Promise<T | undefined> =>
   mitAusweis(t('tel.aendern', 'Nummer ändern'), (nachweis) =>
-    api<T | Ausweisfrage>(weg, 'POST', { nummer: nummer.trim(), kanal, nachweis }),
+    api<T>(weg, 'POST', { nummer: nummer.trim(), kanal, nachweis }),
   )

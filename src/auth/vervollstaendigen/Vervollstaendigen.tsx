@@ -27,7 +27,7 @@ import { datumAus, type Geburtstag, KEIN_TAG } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { GERAET } from '../geraet/geraet'
 import { mitAusweis } from '../mitAusweis'
-import type { Angemeldet, Ausweisfrage, Ergaenzung, ErgaenzungGesendet } from '../typen'
+import type { Angemeldet, Ergaenzung, ErgaenzungGesendet } from '../typen'
 import { kontenZusammenfuehren } from '../zusammenfuehren/angebot'
 
 /** Makes a full account of one that was for chatting alone. */
@@ -58,7 +58,7 @@ export function Vervollstaendigen() {
     if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
     const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
     const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>
-      api<ErgaenzungGesendet | Ausweisfrage>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
+      api<ErgaenzungGesendet>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
     )
     if (!antwort) return
     if (!antwort.zusammenfuehren) return setCodeAn(antwort.email ?? '')

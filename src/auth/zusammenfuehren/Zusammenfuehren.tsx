@@ -64,7 +64,9 @@ export function Zusammenfuehren({ daten, fertig }: Props) {
                 {t('kz.code_an', 'Code an {email} geschickt ({min} Min. gültig).', { email, min })}
               </Schrift>
               <CodeZeile wert={code} setzen={setCode} />
-              <Textknopf titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
+              {daten.nochmal ? (
+                <Textknopf titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
+              ) : null}
             </>
           ) : null}
           <Platz luecke={12}>

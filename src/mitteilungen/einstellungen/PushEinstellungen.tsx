@@ -109,6 +109,7 @@ export function PushEinstellungen() {
 
 /** "22:00–7:00" as it stands after "between". */
 function ruhe(zeit: string): string {
-  const [von = '', bis = ''] = zeit.replaceAll(':00', '').split('–')
+  const [von = '', bis] = zeit.replaceAll(':00', '').split('–')
+  if (!bis) return von
   return t('push.ruhe_spanne', '{von} und {bis}', { von, bis })
 }

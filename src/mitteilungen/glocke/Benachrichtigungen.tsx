@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useEinfach } from '@/shell/einfach/einfach'
@@ -16,13 +17,12 @@ import { zielInApp } from '@/shell/wege/zielInApp'
 import type { Benachrichtigung, Geoeffnet } from '../typen'
 import { Eintrag } from './Eintrag'
 
-interface Glocke {
-  benachrichtigungen: Benachrichtigung[]
-}
+const ganz = (antwort: { benachrichtigungen?: Benachrichtigung[] }) =>
+  mitLeerem(antwort, { benachrichtigungen: [] })
 
 /** What has happened around the member's friends, experiences and rooms. */
 export function Benachrichtigungen() {
-  const stand = useDaten<Glocke>('/me/benachrichtigungen')
+  const stand = useDaten('/me/benachrichtigungen', { lesen: ganz })
   const { daten, ersetzen } = stand
   const einfach = useEinfach()
   useNurInformiert(daten?.benachrichtigungen)

@@ -49,8 +49,8 @@ async function anrufen(id: string, aktion: string): Promise<boolean> {
   if (aktion === 'ablehnen') await ablehnen(id)
   else if (aktion === 'annehmen') await annehmen(id)
   else {
-    const stand = await api<{ anrufe: WartenderAnruf[] }>('/me/anrufe').catch(() => undefined)
-    if (!stand?.anrufe.some(({ anruf_id }) => anruf_id === id)) return false
+    const stand = await api<{ anrufe?: WartenderAnruf[] }>('/me/anrufe').catch(() => undefined)
+    if (!stand?.anrufe?.some(({ anruf_id }) => String(anruf_id) === id)) return false
     gehenNach('/(tabs)/matches')
     anrufAnstossen()
   }

@@ -1,4 +1,5 @@
 import { eingeblendet } from '@/platform/push/eingeblendet'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { pfad } from '@/shell/daten/pfad'
@@ -12,7 +13,10 @@ export function neuesHolen(): () => void {
   let seit = 0
   let ende = false
   async function holen() {
-    const stand = await api<PushNeues>(pfad`/me/push/neue?seit=${seit}`).catch(() => undefined)
+    const stand = await api<PushNeues>(pfad`/me/push/neue?seit=${seit}`).catch((grund: ApiFehler) => {
+      // Not every back end has something for browsers.
+      if (grund.status === 404) aufhoeren()
+    })
     if (!stand || ende || stand.bis < seit) return
     seit = stand.bis
     for (const { kennung, daten } of eingeblendet.alle()) {

@@ -18,7 +18,7 @@ export function GeschlechtKarte() {
   const titel = t('konto.d_geschlecht', 'Geschlecht')
   const kopf = { name: 'geschlecht', titel, icon: 'person-outline' } as const
   if (!daten) return kommt ? <Faltkarte {...kopf} /> : null
-  const { gender, frage_offen, darf_aendern, waehlbar } = daten
+  const { gender, frage_offen, darf_aendern, waehlbar = [] } = daten
 
   const antworten = (antwort: Geschlecht | 'stimmt') =>
     tu(async () => {

@@ -3,25 +3,25 @@ import type { Kontoangebot } from '@/auth/typen'
 /** GET "/me/sessions": a device that is signed in. */
 export interface Sitzung {
   id: string
-  device_label: string
+  device_label?: string
   last_seen_at: string
   /** It is the one that asks. */
-  diese: boolean
+  diese?: boolean
 }
 
 /** GET "/me/konten": an account of the same person. */
 export interface Konto {
   id: string
   name: string
-  foto: string
+  foto?: string
   /** "firma" for a company's; anything else is private. */
   art: string
   /** "kunde", "promoter" or "firma". */
-  rollen: string[]
+  rollen?: string[]
   /** This device is signed in with it. */
   aktiv: boolean
   /** Its promoter code, or empty. */
-  code: string
+  code?: string
 }
 
 /** GET "/me/geraete/verknuepft": a computer that was signed in by a link. */

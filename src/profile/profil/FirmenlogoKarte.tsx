@@ -22,7 +22,7 @@ export function FirmenlogoKarte({ stand: { logo, in_pruefung, id }, ...mehr }: P
   return (
     <Karte style={{ borderColor: F.korall }}>
       <View style={stil.reihe}>
-        <Logo id={logo ? id : null} />
+        <Logo id={logo && id ? id : null} />
         <View style={stil.text}>
           <Schrift role="heading" aria-level={2} staerke={800}>
             {t('profil.firmenlogo_titel', 'Euer Firmenlogo = Profilbild')}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { RaumMatching } from '@/discover/typen'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useAendern } from '@/shell/daten/useAendern'
 import { useDaten } from '@/shell/daten/useDaten'
 import { jaNein } from '@/shell/fragen/jaNein'
@@ -10,16 +11,22 @@ import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 
+const WEG = '/me/raum-matching'
+
+const lesen = (stand: RaumMatching) => mitLeerem(stand, { raeume: [] })
+
 /** Lets a private room count among everybody too; the card is there for those alone who are in one. */
 export function PrivatImMatching() {
-  const { stand, aendern, speichert, fehler } = useAendern(useDaten<RaumMatching>('/me/raum-matching'))
+  const { stand, aendern, speichert, fehler } = useAendern(useDaten(WEG, { lesen }))
   const [aus, setAus] = useState(false)
   if (!stand?.raeume.length) return null
 
   async function setzen(raum: string, art: string, an: boolean) {
     if (an && !(await sicher(raum, art))) return
     setAus(false)
-    const gut = await aendern(() => api('/me/raum-matching', 'PUT', { raum, an, bestaetigt: an }))
+    const gut = await aendern(async () =>
+      lesen(await api<RaumMatching>(WEG, 'PUT', { raum, an, bestaetigt: an })),
+    )
     setAus(gut && !an)
   }
 

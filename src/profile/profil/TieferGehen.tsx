@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -11,15 +12,17 @@ import { TiefereFrage } from './TiefereFrage'
 
 const PRO_BESUCH = 2
 
+const lesen = (stand: TieferStand) => mitLeerem(stand, { vorschlaege: [] })
+
 /** A personal question or two, if the member likes. */
 export function TieferGehen({ onAntwort }: { onAntwort: () => void }) {
-  const { daten, fehler: nichtGeladen, ersetzen } = useDaten<TieferStand>('/me/tiefer')
+  const { daten, fehler: nichtGeladen, ersetzen } = useDaten('/me/tiefer', { lesen })
   const [fehler, setFehler] = useState('')
   const [beantwortet, setBeantwortet] = useState(0)
 
   async function antworten(antwort: TieferAntworten) {
     try {
-      const neu = await api<TieferStand>('/me/tiefer', 'PUT', antwort)
+      const neu = lesen(await api<TieferStand>('/me/tiefer', 'PUT', antwort))
       setFehler('')
       setBeantwortet((bisher) => bisher + 1)
       await ersetzen(() => neu)

@@ -5,7 +5,7 @@ import { t } from '@/shell/texte'
 import type { BioBefund } from '../typen'
 
 /** How the bio reads to Pimo. */
-export const Biobefund = ({ befund: { gesamt, staerke, befunde } }: { befund: BioBefund }) => (
+export const Biobefund = ({ befund: { gesamt, staerke, befunde = [] } }: { befund: BioBefund }) => (
   <View aria-live="polite" style={stil.befund}>
     <Schrift role="heading" aria-level={3} staerke={700}>
       {urteil(gesamt)}

@@ -40,7 +40,7 @@ export function Biohilfe({ text, onText, stile = STILE, stil, onStil, onAntwort 
   const vorschlagen = () =>
     tu(async () => {
       await einwilligen('ki')
-      const { varianten } = await api<BioVorschlaege>('/me/pimo/bio/vorschlaege', 'POST', { stil })
+      const { varianten = [] } = await api<BioVorschlaege>('/me/pimo/bio/vorschlaege', 'POST', { stil })
       neu.current = true
       setVorschlaege(varianten.map((eine) => eine.text))
       setBefund(undefined)

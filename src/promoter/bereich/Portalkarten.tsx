@@ -32,11 +32,12 @@ export function Portalkarten() {
   const gehen = useGehen()
   const { daten, laedt } = useDaten<PromoterLinks>('/promoter/me')
   // Who only thinks about it finds no way to what would send them back.
-  const gezeigt = seiten().filter(({ nurProgramm }) => !nurProgramm || daten?.programm)
+  const programm = daten?.programm !== false
+  const gezeigt = seiten().filter(({ nurProgramm }) => !nurProgramm || programm)
   if (laedt) return null
   return (
     <>
-      {daten?.programm ? (
+      {programm ? (
         <Karte titel={t('kal.nav', 'VELUN-Kalender')} icon="calendar-outline">
           <Schrift art="neben" farbe="nebel">
             {t(

@@ -38,6 +38,7 @@ export function Wettbewerb() {
 
 function standsatz({ dabei, stand, ab, einschreiben_bis }: WettbewerbStand): string {
   if (dabei && stand) return `${t('mc.punkte', '{n} Punkte', { n: stand.gesamt })} = € ${stand.euro}`
+  if (!ab || !einschreiben_bis) return t('mc.einschreiben_offen', 'Du kannst dich noch einschreiben.')
   const am = (tag: string) => amTag(tag, { day: 'numeric', month: 'numeric' })
   return t('mc.einschreiben', 'Du kannst dich bis {bis} einschreiben — deine Punkte zählen ab dem {ab}', {
     bis: am(einschreiben_bis),

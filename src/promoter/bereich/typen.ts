@@ -4,7 +4,7 @@ export interface PromoterLinks {
   /** Where the picture of the start page's link lies. */
   qr?: { start?: string }
   /** The programme's dates are for them: also while an application waits. */
-  programm: boolean
+  programm?: boolean
 }
 
 /** GET "/promoter/wettbewerb". */
@@ -13,6 +13,6 @@ export interface WettbewerbStand {
   dabei: boolean
   stand?: { gesamt: number; euro: number }
   /** Points count from this day on, and until that one promoters can enrol: "2026-11-25". */
-  ab: string
-  einschreiben_bis: string
+  ab?: string
+  einschreiben_bis?: string
 }

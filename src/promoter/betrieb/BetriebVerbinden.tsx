@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
@@ -15,9 +16,11 @@ import type { PartnerVerbindung } from './typen'
 
 const WEG = '/me/partner-verbindung'
 
+const lesen = (stand: PartnerVerbindung) => mitLeerem(stand, { email: '', betriebe: [] })
+
 /** Links the account with the access of the member's business: then one tap leads there. */
 export function BetriebVerbinden() {
-  const { daten: stand, ersetzen } = useDaten<PartnerVerbindung>(WEG)
+  const { daten: stand, ersetzen } = useDaten(WEG, { lesen })
   const { tu, laeuft, fehler } = useTun()
   const [offen, setOffen] = useState(false)
   const [email, setEmail] = useState('')
@@ -32,7 +35,7 @@ export function BetriebVerbinden() {
     tu(async () => {
       const angaben = { email: adresse, passwort, behalten: false }
       const neu = await api<PartnerVerbindung>(WEG, 'POST', angaben)
-      await ersetzen(() => neu)
+      await ersetzen(() => lesen(neu))
       setPasswort('')
       setOk(t('bv.verbunden', 'Verbunden — ab jetzt wechselst du ohne neue Anmeldung.'))
     })
@@ -50,7 +53,7 @@ export function BetriebVerbinden() {
     if (!ja) return
     await tu(async () => {
       const neu = await api<PartnerVerbindung>(WEG, 'DELETE')
-      await ersetzen(() => neu)
+      await ersetzen(() => lesen(neu))
       setOk(t('bv.getrennt', 'Getrennt.'))
     })
   }

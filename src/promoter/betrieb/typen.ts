@@ -1,8 +1,8 @@
 /** "/me/partner-verbindung": the partner access that a member has linked with their own account. */
 export interface PartnerVerbindung {
   verbunden: boolean
-  email: string
-  betriebe: { id: string; name: string; ort: string }[]
+  email?: string
+  betriebe?: { id: string; name: string; ort?: string }[]
 }
 
 /** POST "/me/partner-verbindung". */

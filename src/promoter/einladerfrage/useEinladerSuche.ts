@@ -33,7 +33,7 @@ export function useEinladerSuche(
     let aktuell = true
     const uhr = setTimeout(async () => {
       try {
-        const { treffer } = await api<EinladerSuche>(weg)
+        const { treffer = [] } = await api<EinladerSuche>(weg)
         if (aktuell) angekommen(treffer)
       } catch (grund) {
         if (aktuell) setErgebnis({ weg, treffer: [], fehler: (grund as Error).message })

@@ -21,7 +21,7 @@ export type Betriebsstufe =
 
 /** GET "/promoter/partner-gewinnen/pipeline": the businesses that a promoter is after, or has won. */
 export interface PartnerPipeline {
-  eintraege: { stufe: Betriebsstufe; wartet_bestaetigung: boolean }[]
+  eintraege?: { stufe: Betriebsstufe; wartet_bestaetigung: boolean }[]
   /** Reminders that the promoter has set for today or before. */
   faellig?: number
 }

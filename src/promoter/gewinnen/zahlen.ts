@@ -2,7 +2,7 @@ import { t } from '@/shell/texte'
 import type { PartnerPipeline, PartnerWerbung } from './typen'
 
 /** "3 Betriebe · 1 aktiv · 2 warten auf Bestätigung" */
-export function listenstand({ eintraege }: PartnerPipeline): string {
+export function listenstand({ eintraege = [] }: PartnerPipeline): string {
   return t('pg.zahlen', '{n} Betriebe · {aktiv} aktiv · {offen} warten auf Bestätigung', {
     n: eintraege.length,
     aktiv: eintraege.filter(({ stufe }) => stufe === 'aktiv').length,

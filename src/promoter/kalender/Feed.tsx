@@ -18,20 +18,20 @@ interface Props {
 /** The same dates in the calendar of the phone. */
 export function Feed({ aktiv, onGeaendert }: Props) {
   const { tu, laeuft, fehler } = useTun()
-  const [link, setLink] = useState<Feedlink>()
+  const [link, setLink] = useState('')
 
   const abonnieren = () =>
     tu(async () => {
       const neu = await api<Feedlink>('/promoter/kalender/feed', 'POST')
       // The old link is dead by now: this one must be seen, whether or not a calendar app takes it.
-      setLink(neu)
+      setLink(neu.url ?? neu.webcal)
       await onGeaendert()
       await Linking.openURL(neu.webcal).catch(() => undefined)
     })
   const widerrufen = () =>
     tu(async () => {
       await api('/promoter/kalender/feed', 'DELETE')
-      setLink(undefined)
+      setLink('')
       await onGeaendert()
     })
 
@@ -46,9 +46,9 @@ export function Feed({ aktiv, onGeaendert }: Props) {
       {link ? (
         <>
           <Schrift selectable art="neben" farbe="korall">
-            {link.url}
+            {link}
           </Schrift>
-          <Linkknoepfe link={link.url} />
+          <Linkknoepfe link={link} />
         </>
       ) : null}
       <Knopf

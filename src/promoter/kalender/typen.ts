@@ -56,5 +56,5 @@ export interface Kriterium {
 /** POST "/promoter/kalender/feed": the same address for calendar apps, and for whoever copies it. */
 export interface Feedlink {
   webcal: string
-  url: string
+  url?: string
 }

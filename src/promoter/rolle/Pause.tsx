@@ -27,7 +27,7 @@ interface Props {
   laeuft: boolean
   /** None for who can only end it. */
   onPausieren?: () => void
-  kuendigungAn: string
+  kuendigungAn?: string
 }
 
 /** Behind a line: nobody comes for it by accident. */

@@ -16,8 +16,8 @@ import { KundeWerden } from './KundeWerden'
 import { PausierenBeenden, Pausiert } from './Pause'
 import { PromoterWerden } from './PromoterWerden'
 import { ROLLE_NAME, standname } from './rollenworte'
-import type { Rolle } from './typen'
-import { useRolle } from './useRolle'
+import type { Rolle, Rollenschritt } from './typen'
+import { rolleLesen, useRolle } from './useRolle'
 
 /** Whether the account meets people, recommends the app or both, and how that changes. It stays `offen` where one comes for it. */
 export function RolleKarte({ offen = false }: { offen?: boolean }) {
@@ -31,7 +31,7 @@ export function RolleKarte({ offen = false }: { offen?: boolean }) {
     void tu(async () => {
       try {
         const neu = await api<Rolle>('/me/rolle/pause', 'PUT', { pausiert })
-        await ersetzen(() => neu)
+        await ersetzen(() => rolleLesen(neu))
       } catch (grund) {
         // The team or another device may have changed the role.
         await neuLaden()
@@ -49,7 +49,7 @@ export function RolleKarte({ offen = false }: { offen?: boolean }) {
       </Faltkarte>
     )
   }
-  const hat = (schritt: Rolle['schritte'][number]) => rolle.schritte.includes(schritt)
+  const hat = (schritt: Rollenschritt) => rolle.schritte.includes(schritt)
   return (
     <Faltkarte
       {...kopf}
@@ -65,7 +65,7 @@ export function RolleKarte({ offen = false }: { offen?: boolean }) {
         <Stand an={rolle.promoter_tab} text={`${t('rolle.promoter', 'Promoter')} · ${standname(rolle)}`} />
       </View>
       {hat('ansicht_wechseln') ? <AnsichtWechseln /> : null}
-      {hat('kunde_werden') ? <KundeWerden geschlechtFehlt={rolle.geschlecht_fehlt} /> : null}
+      {hat('kunde_werden') ? <KundeWerden geschlechtFehlt={rolle.geschlecht_fehlt === true} /> : null}
       {hat('promoter_werden') ? <PromoterWerden rolle={rolle} onLos={() => setUnterwegs(true)} /> : null}
       {rolle.promoter === 'antrag_offen' ? (
         <Schrift art="neben">

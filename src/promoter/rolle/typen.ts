@@ -4,19 +4,19 @@ export interface Rolle {
   /** The account is there to meet people. */
   kunde: boolean
   /** Empty for who has nothing to do with the programme. */
-  promoter: Promoterstand | ''
+  promoter?: Promoterstand | ''
   promoter_tab: boolean
   /** What the member can do about it. */
-  schritte: Rollenschritt[]
+  schritte?: Rollenschritt[]
   /** The application may be filed before the photo verification. */
   einfach: boolean
   /** An application is noted and only waits for the selfie. */
   antrag_vorgemerkt: boolean
   selfie_noetig: boolean
   /** Who is to be suggested to others says first who they are. */
-  geschlecht_fehlt: boolean
+  geschlecht_fehlt?: boolean
   /** Where a promoter's notice goes. */
-  kuendigung_an: string
+  kuendigung_an?: string
 }
 
 export type Promoterstand = 'aktiv' | 'ruhend' | 'pausiert' | 'antrag_offen' | 'antrag_abgelehnt' | 'gesperrt'

@@ -2,11 +2,22 @@ import { useSyncExternalStore } from 'react'
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { api } from '../daten/api'
 import { hoererkreis } from '../daten/hoererkreis'
+import { type Ganz, mitLeerem } from '../daten/mitLeerem'
 import { nacheinander } from '../daten/nacheinander'
 import type { Thema } from '../thema'
-import type { Darstellung, DarstellungAenderung, Wirksam } from '../typen'
+import type { Darstellung as Antwort, DarstellungAenderung, Wirksam } from '../typen'
 
 const SCHLUESSEL = 'velun_darstellung'
+
+const STANDARD = { akzent: '', hintergrund: '', bild: '', blase: '', schrift: '' }
+
+/** The account's appearance: where the member has chosen nothing, the standard holds. */
+export type Darstellung = Ganz<Antwort, { wirksam: Wirksam }> & { einstellung: typeof STANDARD }
+
+const gelesen = (antwort: Antwort): Darstellung => ({
+  ...mitLeerem(antwort, { wirksam: {} }),
+  einstellung: { ...STANDARD, ...antwort.einstellung },
+})
 
 let wirksam: Wirksam | null = null
 let stand: Darstellung | null = null
@@ -28,7 +39,8 @@ function behalten(neu: Wirksam | null): void {
 }
 
 /** Until it is saved, a mode chosen here stays whatever a reply says. */
-function uebernehmen(neu: Darstellung, gesichert?: string): Darstellung {
+function uebernehmen(antwort: Antwort, gesichert?: string): Darstellung {
+  const neu = gelesen(antwort)
   const { modus, modus_offen } = wirksam ?? {}
   stand = neu
   behalten({ ...neu.wirksam, ...(modus_offen && modus !== gesichert && { modus, modus_offen }) })
@@ -54,9 +66,9 @@ export async function darstellungLokal(): Promise<Wirksam | null> {
 export async function darstellungHolen(): Promise<Darstellung> {
   await modusSichern()
   const vorher = schritt
-  const neu = await api<Darstellung>('/me/darstellung')
+  const neu = await api<Antwort>('/me/darstellung')
   // What was saved meanwhile, or is just about to be, is newer.
-  return vorher === schritt ? uebernehmen(neu) : (stand ?? neu)
+  return vorher === schritt ? uebernehmen(neu) : (stand ?? gelesen(neu))
 }
 
 /** With the feature off the account's appearance is forgotten. */
@@ -69,7 +81,7 @@ export async function darstellungLaden(an: boolean): Promise<Darstellung | null>
 }
 
 /** One after the other, so that each reply holds what was saved before. */
-export function sichern(tun: () => Promise<Darstellung>, modus?: string): Promise<Darstellung> {
+export function sichern(tun: () => Promise<Antwort>, modus?: string): Promise<Darstellung> {
   const beginn = abgemeldet
   const meins = () => beginn === abgemeldet
   return nacheinander('darstellung sichern', async () => {
@@ -77,7 +89,7 @@ export function sichern(tun: () => Promise<Darstellung>, modus?: string): Promis
     schritt++
     try {
       const neu = await tun()
-      return meins() ? uebernehmen(neu, modus) : neu
+      return meins() ? uebernehmen(neu, modus) : gelesen(neu)
     } finally {
       if (meins()) schritt++
     }
@@ -85,7 +97,7 @@ export function sichern(tun: () => Promise<Darstellung>, modus?: string): Promis
 }
 
 export const darstellungSetzen = (felder: DarstellungAenderung): Promise<Darstellung> =>
-  sichern(() => api<Darstellung>('/me/darstellung', 'PUT', felder), felder.modus)
+  sichern(() => api<Antwort>('/me/darstellung', 'PUT', felder), felder.modus)
 
 /** Takes a theme chosen in the app to the back end: now, or before the next load. */
 export function modusMelden(modus: Thema): void {

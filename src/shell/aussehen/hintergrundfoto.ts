@@ -1,8 +1,8 @@
 import type { Datei } from '@/platform/dateiTeil'
 import { api, apiForm } from '../daten/api'
 import { bildName, dateiForm } from '../daten/dateiForm'
-import type { Darstellung } from '../typen'
-import { sichern } from './darstellung'
+import type { Darstellung as Antwort } from '../typen'
+import { type Darstellung, sichern } from './darstellung'
 
 const FOTO = '/me/darstellung/bild'
 
@@ -14,4 +14,4 @@ export async function hintergrundHoch<T>(weg: string, bild: Datei): Promise<T> {
 /** The member's photo becomes the background of all their chats, once it has been looked at. */
 export const fotoHoch = (bild: Datei): Promise<Darstellung> => sichern(() => hintergrundHoch(FOTO, bild))
 
-export const fotoWeg = (): Promise<Darstellung> => sichern(() => api<Darstellung>(FOTO, 'DELETE'))
+export const fotoWeg = (): Promise<Darstellung> => sichern(() => api<Antwort>(FOTO, 'DELETE'))

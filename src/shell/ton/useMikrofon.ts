@@ -22,7 +22,7 @@ export function useMikrofon() {
     setVersteht(true)
     try {
       const form = await dateiForm(datei, { dauer_s: String(sekunden), pegel: String(lautstaerke(spitze)) })
-      return (await apiForm<{ text: string }>('/me/pimo/transkript', form)).text
+      return (await apiForm<{ text?: string }>('/me/pimo/transkript', form)).text ?? ''
     } finally {
       setVersteht(false)
     }

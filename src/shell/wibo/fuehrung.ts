@@ -1,6 +1,7 @@
 import { lesen, loeschen, schreiben } from '@/platform/speicher'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
+import { mitLeerem } from '../daten/mitLeerem'
 import { nacheinander } from '../daten/nacheinander'
 import { pfad } from '../daten/pfad'
 import { pimoFigurAus } from './figur'
@@ -24,7 +25,7 @@ export async function laden(amKonto: WiboStand | undefined, link?: WiboLink): Pr
   if (!stand?.an || !stand.fluss || stand.fertig || stand.mini_aus) return null
   if (amKonto) await lokalSchreiben(null)
   await alterPlatzWeg(stand)
-  return stand
+  return mitLeerem(stand, { schritte: [] })
 }
 
 async function ohneKonto({ p, fluss, schritt, aus }: Gemerkt): Promise<WiboStand> {
@@ -41,7 +42,7 @@ async function uebernommen(stand: WiboStand, gemerkt: Gemerkt | null): Promise<W
 
 /** Earlier versions kept where on the screen Pimo stood. */
 const alterPlatzWeg = ({ nutzer = 'gast' }: WiboStand): Promise<void> =>
-  loeschen(`velun_wibo_platz_${nutzer.replace(/[^\w.-]/g, '')}`).catch(() => undefined)
+  loeschen(`velun_wibo_platz_${String(nutzer).replace(/[^\w.-]/g, '')}`).catch(() => undefined)
 
 async function mitLink(bisher: Gemerkt | null, { fluss = '', p = '' }: WiboLink = {}) {
   const neuer = FLUESSE.find((einer) => einer === fluss.toLowerCase())

@@ -3,6 +3,7 @@ import { tatBestaetigen } from '@/auth/schluessel/geraeteschluessel'
 import { sperreDa } from '@/platform/geraet/fingerabdruck'
 import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -20,9 +21,11 @@ import { Verknuepfungsfrage } from './Verknuepfungsfrage'
 
 type Schritt = { art: 'anfang' } | { art: 'link' } | ({ art: 'frage'; qr: string } & Verknuepfung)
 
+const lesen = (stand: { geraete?: VerknuepftesGeraet[] }) => mitLeerem(stand, { geraete: [] })
+
 /** Signs a computer in by the link that it shows, and lists those that are. */
 export function VerknuepfteGeraete() {
-  const geraete = useDaten<{ geraete: VerknuepftesGeraet[] }>('/me/geraete/verknuepft')
+  const geraete = useDaten('/me/geraete/verknuepft', { lesen })
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'anfang' })
   const [fertig, setFertig] = useState('')

@@ -23,7 +23,7 @@ interface Props {
 
 /** How the member feels, as their contacts read it under the name, for as long as the member likes. */
 export function BefindenWahl({ stand, entwurf, setEntwurf, speichern, laeuft }: Props) {
-  const { befinden, vorlagen } = stand
+  const { befinden, vorlagen = {} } = stand
   const { vorlage, text, emoji, dauer } = entwurf
 
   const dauern: [Dauer, string][] = [

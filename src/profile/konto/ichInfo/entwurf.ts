@@ -10,13 +10,13 @@ export interface Entwurf {
 }
 
 /** How long it is to stay is asked anew each time. */
-export const entwurfVon = (befinden: Befinden | null): Entwurf => {
+export const entwurfVon = (befinden: Befinden | null | undefined): Entwurf => {
   const { vorlage = '', text = '', emoji = '' } = befinden ?? {}
   return { vorlage: text ? '' : vorlage, text, emoji, dauer: 'nie' }
 }
 
 /** It says something else than what the others read now. */
-export function istNeu(entwurf: Entwurf, befinden: Befinden | null): boolean {
+export function istNeu(entwurf: Entwurf, befinden: Befinden | null | undefined): boolean {
   const { vorlage, text, emoji, dauer } = entwurfVon(befinden)
   return (
     entwurf.vorlage !== vorlage || entwurf.text !== text || entwurf.emoji !== emoji || entwurf.dauer !== dauer

@@ -1,16 +1,15 @@
 import { useState } from 'react'
-import { useDaten } from '@/shell/daten/useDaten'
 import { Karte } from '@/shell/kit/Karte'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { t } from '@/shell/texte'
-import type { Konto } from '../typen'
 import { KontoListe } from './KontoListe'
 import { rollenText } from './rollenText'
+import { useKonten } from './useKonten'
 
 /** Every account of the person, and what each may do. */
 export function Konten() {
-  const satz = useDaten<{ konten: Konto[] }>('/me/konten')
+  const satz = useKonten()
   const [fehler, setFehler] = useState('')
   const firmen = satz.daten?.konten.filter(({ art }) => art === 'firma').length
   return (

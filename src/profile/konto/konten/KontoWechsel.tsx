@@ -10,7 +10,7 @@ import { useKonten } from './useKonten'
 
 /** The way to the person's other accounts; most have none. */
 export function KontoWechsel() {
-  const konten = useKonten()
+  const konten = useKonten().daten?.konten
   const [fehler, setFehler] = useState('')
   const gehen = useGehen()
   if (!konten || konten.length < 2) return null

@@ -11,7 +11,7 @@ import { useKonten } from './useKonten'
 
 /** As whom somebody with several accounts recommends the app; most have one, and no band. */
 export function PromoterKontoBand({ onFirmaWirdPromoter }: { onFirmaWirdPromoter: () => void }) {
-  const konten = useKonten() ?? []
+  const konten = useKonten().daten?.konten ?? []
   const [fehler, setFehler] = useState('')
   const jetzt = konten.find(({ aktiv }) => aktiv) ?? konten[0]
   if (!jetzt || konten.length < 2) return null

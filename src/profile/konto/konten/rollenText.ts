@@ -2,7 +2,7 @@ import { t } from '@/shell/texte'
 import type { Konto } from '../typen'
 
 /** What the account may do: "Kunde · Promoter". */
-export function rollenText(rollen: readonly string[]): string {
+export function rollenText(rollen: readonly string[] = []): string {
   const namen: Record<string, string> = {
     kunde: t('kw.kunde', 'Kunde'),
     promoter: t('kw.promoter', 'Promoter'),

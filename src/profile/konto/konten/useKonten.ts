@@ -1,5 +1,8 @@
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import type { Konto } from '../typen'
 
-/** The accounts of the person who is signed in; none before the first reply. */
-export const useKonten = () => useDaten<{ konten: Konto[] }>('/me/konten').daten?.konten
+const lesen = (stand: { konten?: Konto[] }) => mitLeerem(stand, { konten: [] })
+
+/** The accounts of the person who is signed in. */
+export const useKonten = () => useDaten('/me/konten', { lesen })

@@ -10,9 +10,11 @@ import { useKontoTun } from '../kontoseite'
 import type { PaarStand } from '../typen'
 import { type PaarTat, paartaten, paartext } from './paar'
 
+const lesen = (stand: PaarStand | null): PaarStand => stand ?? {}
+
 /** The gift for two who found each other here, from the yes to the gift. The request is made in their chat. */
 export function PaarKarte() {
-  const { daten: paar = {} } = useDaten<PaarStand>('/me/paar')
+  const { daten: paar = {} } = useDaten('/me/paar', { lesen })
   const { tu, laeuft } = useKontoTun()
 
   const checkin = (story_ok: boolean) => api('/me/paar/checkin', 'POST', { story_ok })

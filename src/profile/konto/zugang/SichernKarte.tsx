@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { CodeZeile } from '@/auth/CodeZeile'
 import { Emailfeld } from '@/auth/felder/Emailfeld'
 import { mitAusweis } from '@/auth/mitAusweis'
-import type { Ausweisfrage } from '@/auth/typen'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
@@ -41,7 +40,7 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
   const codeHolen = () =>
     senden.tu(async () => {
       const antwort = await mitAusweis(titel, (nachweis) =>
-        api<Gesichert | Ausweisfrage>('/me/konto-sichern', 'POST', { email: adresse.trim(), nachweis }),
+        api<Gesichert>('/me/konto-sichern', 'POST', { email: adresse.trim(), nachweis }),
       )
       if (!antwort) return
       if (!antwort.zusammenfuehren) return setCodeAn(antwort.email_maskiert ?? '')

@@ -4,11 +4,11 @@ import { CodeZeile } from '@/auth/CodeZeile'
 import { mitAusweis } from '@/auth/mitAusweis'
 import { Nummernfeld } from '@/auth/telefon/Nummernfeld'
 import { nummerMelden } from '@/auth/telefon/nummerMelden'
-import type { Ausweisfrage, NummerBestaetigt, TelefonStand } from '@/auth/typen'
+import { useTelefon } from '@/auth/telefon/useTelefon'
+import type { NummerBestaetigt, TelefonStand } from '@/auth/typen'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
-import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
 import { Faltkarte } from '@/shell/kit/einstellung/Faltkarte'
@@ -22,7 +22,7 @@ import { telefonansicht } from './telefonansicht'
 
 /** The account's number: confirmed, changed or taken back. */
 export function TelefonKarte() {
-  const { daten: stand, laedt: kommt, neuLaden, ersetzen } = useDaten<TelefonStand>('/me/telefon')
+  const { daten: stand, laedt: kommt, neuLaden } = useTelefon()
   const { melden, kontoNeuLaden } = useKontoseite()
   const { laden } = useKonto()
   const { tu, laeuft } = useTun(melden)
@@ -30,6 +30,8 @@ export function TelefonKarte() {
   const [nummer, setNummer] = useState('')
   const [code, setCode] = useState('')
   const [aendert, setAendert] = useState(false)
+  /** The member has thought better of this one, whose code is still good. */
+  const [verworfen, setVerworfen] = useState('')
   useLaeuft(nummer !== '' || code !== '')
   const kopf = {
     name: 'telefon',
@@ -38,11 +40,14 @@ export function TelefonKarte() {
   } as const
   if (kommt) return <Faltkarte {...kopf} />
   if (!stand?.verfuegbar) return null
-  const ansicht = telefonansicht(stand, aendert)
+  const wechsel = stand.wechsel_maskiert === verworfen ? '' : stand.wechsel_maskiert
+  const ansicht = telefonansicht({ ...stand, wechsel_maskiert: wechsel }, aendert)
 
   const codeHolen = () =>
     tu(async () => {
-      if (await nummerMelden('/me/telefon', nummer, 'sms')) await neuLaden()
+      if (!(await nummerMelden('/me/telefon', nummer, 'sms'))) return
+      setVerworfen('')
+      await neuLaden()
     })
 
   const bestaetigen = () =>
@@ -60,24 +65,20 @@ export function TelefonKarte() {
       await kontoNeuLaden()
     })
 
-  const abbrechen = () =>
-    tu(async () => {
-      if (stand.wechsel_maskiert) {
-        const neu = await api<TelefonStand>('/me/telefon/neu', 'DELETE')
-        await ersetzen(() => neu)
-      }
-      setNummer('')
-      setCode('')
-      setAendert(false)
-    })
+  function abbrechen() {
+    setVerworfen(stand?.wechsel_maskiert ?? '')
+    setNummer('')
+    setCode('')
+    setAendert(false)
+  }
 
   const entfernen = () =>
     tu(async () => {
-      const neu = await mitAusweis(t('tel.entfernen', 'Nummer entfernen'), (nachweis) =>
-        api<TelefonStand | Ausweisfrage>('/me/telefon', 'DELETE', { nachweis }),
+      const weg = await mitAusweis(t('tel.entfernen', 'Nummer entfernen'), (nachweis) =>
+        api<TelefonStand>('/me/telefon', 'DELETE', { nachweis }),
       )
-      if (!neu) return
-      await ersetzen(() => neu)
+      if (!weg) return
+      await neuLaden()
       await laden()
     })
 
@@ -125,12 +126,12 @@ export function TelefonKarte() {
         </>
       ) : (
         <>
-          {stand.wechsel_maskiert ? (
+          {wechsel ? (
             <Schrift art="neben" aria-live="polite">
               {t(
                 'tel.wechsel_unterwegs',
                 'Code an {neu} geschickt — bis zur Bestätigung gilt deine bisherige Nummer {alt}.',
-                { neu: stand.wechsel_maskiert, alt: stand.nummer_maskiert },
+                { neu: wechsel, alt: stand.nummer_maskiert },
               )}
             </Schrift>
           ) : null}

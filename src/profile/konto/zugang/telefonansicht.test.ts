@@ -1,7 +1,7 @@
-import type { TelefonStand } from '@/auth/typen'
+import type { Telefon } from '@/auth/telefon/useTelefon'
 import { telefonansicht } from './telefonansicht'
 
-const stand = (mit: Partial<TelefonStand>): TelefonStand => ({
+const stand = (mit: Partial<Telefon>): Telefon => ({
   verfuegbar: true,
   bestaetigt: false,
   nummer_maskiert: '',
