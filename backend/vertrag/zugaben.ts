@@ -9,6 +9,8 @@ import type {
 } from '../../src/auth/typen'
 import type { ChatVerlauf } from '../../src/chats/verlauf/typen'
 import type { Posteingang } from '../../src/chats/zeile/typen'
+import type { FuerDich } from '../../src/discover/typen'
+import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
 import type { FirmenlogoStand, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
 import type { PromoterLinks, WettbewerbStand } from '../../src/promoter/bereich/typen'
@@ -34,6 +36,11 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'GET /me/geraet-schluessel',
   'GET /me/loeschung',
   'GET /me/push/neue',
+
+  // Discover, stories, Pimo and the map
+  'GET /me/fuer-dich/:user',
+  'GET /kurzvideos/:id/link',
+  'DELETE /me/kurzvideos/versand/:versand',
 
   // Promoters
   'DELETE /me/einlader',
@@ -65,6 +72,12 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/chats/:id': felder<ChatVerlauf>('darf_snap'),
 
   // Discover, stories, Pimo and the map
+  'GET /me/fuer-dich': felder<FuerDich>('vorschlaege.anvertraut', 'mag_dich.anvertraut'),
+  'GET /kurzvideos/feed': felder<Kurzvideoseite>('videos.link', 'videos.anteil'),
+  'GET /kurzvideos/von/:user': felder<VideosVon>('videos.link', 'videos.anteil'),
+  'GET /kurzvideos/:id': felder<Kurzvideo>('link', 'anteil'),
+  'GET /me/kurzvideos': felder<Kurzvideo>('link', 'anteil'),
+  'POST /me/kurzvideos': felder<KurzvideoGeteilt>('id'),
 
   // Calls, rooms, experiences and partner businesses
 
@@ -139,6 +152,15 @@ export const GELESEN: ReadonlySet<string> = new Set([
   // Chats, friends and media
 
   // Discover, stories, Pimo and the map
+  'POST /me/wischen',
+  'POST /profile/:user/doppelherz-vorschlaege',
+  'PUT /me/heute',
+  'PUT /me/praeferenzen',
+  'PUT /me/geschuetzt',
+  'POST /me/melden',
+  'POST /me/kurzvideos',
+  'POST /kurzvideos/:id/herz',
+  'POST /kurzvideos/:id/kommentare',
 
   // Calls, rooms, experiences and partner businesses
 
@@ -157,6 +179,12 @@ export const GELESEN: ReadonlySet<string> = new Set([
 /** What is always there, also when it is empty: the app tells that from a field that is missing. */
 export const IMMER: Readonly<Record<string, readonly string[]>> = {
   'GET /me': ['einfache_ansicht'],
+
+  // Discover, stories, Pimo and the map
+  'GET /me/fuer-dich': ['vorschlaege', 'mag_dich'].flatMap((liste) => [
+    `${liste}.fotos`,
+    `${liste}.interessen`,
+  ]),
 }
 
 /** The ways to all fields of a record that may be missing, so many levels deep. */

@@ -8,13 +8,15 @@ export type Antwortart = 'ja' | 'nein' | 'sehr'
 export interface FuerDich {
   /** False while the deck is not open to the member; `grund` says why. */
   bereit: boolean
-  grund: string
-  foto_fehlt: boolean
+  grund?: string
+  foto_fehlt?: boolean
   freischaltung?: Freischaltung
   /** The member sees the deck and can't answer yet: "selfie" misses, or the photo awaits its approval. */
   vorschau?: string
   vorschlaege?: Vorschlag[]
   mag_dich?: Interessent[]
+  /** The same, where a back end has no other list. */
+  sehr_interessiert?: Interessent[]
   /** Double hearts left today. */
   sehr_uebrig: number
   /** Names the last person of this page. */
@@ -33,8 +35,8 @@ export interface FuerDich {
 /** How many have joined of those who are needed before the deck opens. */
 interface Freischaltung {
   offen: boolean
-  frauen: number | null
-  maenner: number | null
+  frauen?: number | null
+  maenner?: number | null
   schwelle: number
 }
 
@@ -49,8 +51,8 @@ export interface Vorschlag {
   komponenten: Record<string, number | null>
   verifiziert: boolean
   handy_bestaetigt: boolean
-  region: string
-  distanz_km: number | null
+  region?: string
+  distanz_km?: number | null
   /** Where the person travels just now. */
   reise?: string
   ziel?: string
@@ -59,17 +61,17 @@ export interface Vorschlag {
   neu: boolean
   des_tages: boolean
   zweiter_blick?: { neu?: Neuigkeit[]; mag_dich?: boolean }
-  gemeinsame_freunde: number
-  privat?: { arten: string[] }
+  gemeinsame_freunde?: number
+  privat?: { arten?: string[] }
   tagesfrage?: { frage: string; antwort: string }
   groesse_cm?: number
-  sprachen: string[]
+  sprachen?: string[]
   sternzeichen?: string
   musik?: string
-  aktiv: string
-  raum_antworten: { raum: string; antworten: Raumantwort[] }[]
-  tiefer: Antwort[]
-  prompts: { k: string; t: string }[]
+  aktiv?: string
+  raum_antworten?: { raum: string; antworten: Raumantwort[] }[]
+  tiefer?: Antwort[]
+  prompts?: { k: string; t: string }[]
   /** What they show of their protected area, as it is kept: by field, each value as a text. */
   anvertraut?: Record<string, string>
   bio?: string
@@ -98,7 +100,7 @@ export type Neuigkeit =
 /** Somebody who likes the member. */
 export interface Interessent extends Vorschlag {
   art: 'ja' | 'sehr'
-  nachricht: string
+  nachricht?: string
   /** What of the member's the like was given on. */
   bezug?: { art: 'foto' | 'prompt'; t?: string }
 }
@@ -110,7 +112,7 @@ export interface WischBetrieb {
   foto?: string
   hauptsparte?: string
   ort?: string
-  distanz_km: number | null
+  distanz_km?: number | null
   /** The offer of the week and its last day: "2024-03-05". */
   angebot?: string
   angebot_bis?: string
@@ -136,10 +138,10 @@ export interface Erklaerung {
 /** GET "/me/umkreis": who is near, without telling where. */
 export interface Umkreis {
   bereit: boolean
-  grund: string
+  grund?: string
   grund_code?: string
   standort_fehlt?: boolean
-  personen: Nahe[]
+  personen?: Nahe[]
   /** The three distances in km, from the inside out. */
   ringe: number[]
 }
@@ -156,12 +158,12 @@ export interface Nahe {
 
 /** GET and PUT "/me/heute": what the member feels like until midnight; nothing chosen means everything. */
 export interface HeuteWahl {
-  optionen: { id: string; emoji: string }[]
-  wahl: string[]
+  optionen?: { id: string; emoji: string }[]
+  wahl?: string[]
   vorschlag?: string
 }
 
 /** GET and PUT "/me/raum-matching": private rooms, and whether each also counts among everybody. */
 export interface RaumMatching {
-  raeume: { raum: string; art: string; an: boolean }[]
+  raeume?: { raum: string; art: string; an: boolean }[]
 }

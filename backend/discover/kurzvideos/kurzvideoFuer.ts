@@ -26,7 +26,8 @@ export function kurzvideoFuer(
     name: nameVon(zustand, von),
     ...(text && { text }),
     vorschau: `/kurzvideos/${id}/vorschau`,
-    medien: `/kurzvideos/${id}/link`,
+    medien: `/kurzvideos/${id}/medien`,
+    link: `/kurzvideos/${id}/link`,
     // Whoever has left a topic is not to be found by it any more.
     ...(raum && offeneRaeume(zustand, von).includes(raum) && { raum }),
     gruende,

@@ -19,7 +19,7 @@ raumMatching.put('/me/raum-matching', async (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const welcher = text(raum)
-  if (!stand(zustand, ich).raeume.some((einer) => einer.raum === welcher)) {
+  if (!privateVon(zustand, ich).some((einer) => einer.raum === welcher)) {
     throw new Abweisung(404, t('abw.nicht_im_raum', 'In diesem Raum bist du nicht.'))
   }
   if (wahr(an) && !wahr(bestaetigt)) {
@@ -31,12 +31,12 @@ raumMatching.put('/me/raum-matching', async (c) => {
   return c.json(stand(zustand, ich))
 })
 
-function stand(zustand: Zustand, ich: string): RaumMatching {
+const stand = (zustand: Zustand, ich: string): RaumMatching => ({ raeume: privateVon(zustand, ich) })
+
+function privateVon(zustand: Zustand, ich: string) {
   const an = freigegeben(zustand, ich)
-  return {
-    raeume: raeumeVon(zustand, ich).flatMap((raum) => {
-      const art = privatesIn(raum)
-      return art ? [{ raum, art, an: an.includes(raum) }] : []
-    }),
-  }
+  return raeumeVon(zustand, ich).flatMap((raum) => {
+    const art = privatesIn(raum)
+    return art ? [{ raum, art, an: an.includes(raum) }] : []
+  })
 }

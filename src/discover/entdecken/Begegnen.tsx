@@ -7,7 +7,6 @@ import { VirusAbstimmen } from '@/promoter/spiel/VirusAbstimmen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { useDaten } from '@/shell/daten/useDaten'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -29,7 +28,7 @@ import { PersonDetails } from '../person/PersonDetails'
 import { personMelden } from '../person/personMelden'
 import { usePerson } from '../person/usePerson'
 import { InDerNaehe } from '../radar/InDerNaehe'
-import type { Antwortart, HeuteWahl, Vorschlag, WischBetrieb } from '../typen'
+import type { Antwortart, Nahe, Vorschlag, WischBetrieb } from '../typen'
 import { Deck } from './Deck'
 import { Absichtsband } from './faltung/Absichtsband'
 import { Ansichten } from './faltung/Ansichten'
@@ -42,6 +41,7 @@ import { Leer } from './Leer'
 import { MagDich } from './MagDich'
 import { Meldung } from './Meldung'
 import type { Eintrag } from './stapel'
+import { useHeute } from './useHeute'
 import { useRaeume } from './useRaeume'
 import type { Seite, Stapel } from './useStapel'
 import { useLeuchten, useStories } from './useStories'
@@ -78,7 +78,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   }
   const melden = (text: string, art: 'fehler' | 'ok' = 'fehler') =>
     setMeldung(text ? { text, art } : undefined)
-  const versuchen = (tun: () => Promise<unknown>) => tun().catch((grund: Error) => melden(grund.message))
+  const versuchen = <T,>(tun: () => Promise<T>) => tun().catch((grund: Error) => melden(grund.message))
   const [runde, setRunde] = useState(0)
   const zurechtlegen = () => setRunde((bisher) => bisher + 1)
 
@@ -87,7 +87,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   const events = useEvents({ stapel, letztes, melden, zurechtlegen })
   const weiter = useWeiter(stapel)
   const raeume = useRaeume(stapel)
-  const heute = useDaten<HeuteWahl>(raum ? null : '/me/heute').daten
+  const heute = useHeute(!raum).daten
   const [hoehe, setHoehe] = useState(0)
   const [wahl, setWahl] = useState(false)
   const details = usePerson([...stapel.personen, ...magDich])
@@ -99,6 +99,12 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   function personAntworten(art: Antwortart, wer: Vorschlag) {
     if (art === 'sehr' && me?.selfie_verifiziert && !stand.vorschau) setDoppelherz(wer)
     else leute.wischen(art, wer)
+  }
+
+  /** Whom the back end shows nowhere else just now leaves the member where they are. */
+  async function vomRadar({ user_id }: Nahe) {
+    const da = await versuchen(() => details.oeffnen(user_id))
+    if (da !== false) umkreisZu()
   }
 
   /** Whoever was looked at lies on top: there the member can answer. */
@@ -116,7 +122,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
   }
 
   function ansehen(eintrag: Eintrag) {
-    if (eintrag.typ === 'person') return details.oeffnen(eintrag.k.user_id)
+    if (eintrag.typ === 'person') return void details.oeffnen(eintrag.k.user_id)
     if (eintrag.typ === 'event') return zumEvent(eintrag.e.id)
     zaehlen(eintrag.b.id, 'angesehen')
     gehen({ pathname: '/betrieb/[id]', params: { id: eintrag.b.id } })
@@ -158,10 +164,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
       >
         <View style={stil.spalte}>
           {/* What keeps the member from answering is read before any card. */}
-          <Meldung
-            meldung={details.fehler ? { text: details.fehler, art: 'fehler' } : meldung}
-            vorschau={stand.vorschau}
-          />
+          <Meldung meldung={meldung} vorschau={stand.vorschau} />
           <Faltung
             text={wahltext({ ...stapel, heute })}
             leuchtet={leuchtet}
@@ -239,16 +242,7 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
       {events.partnerBlatt && (
         <PartnerBlatt event={events.partnerBlatt} onJa={events.partnerBlattJa} onZu={events.partnerBlattZu} />
       )}
-      {umkreis !== undefined && (
-        <InDerNaehe
-          raum={umkreis}
-          onZu={umkreisZu}
-          onPerson={({ user_id }) => {
-            umkreisZu()
-            details.oeffnen(user_id)
-          }}
-        />
-      )}
+      {umkreis !== undefined && <InDerNaehe raum={umkreis} onZu={umkreisZu} onPerson={vomRadar} />}
       {person && (
         <PersonDetails
           k={person}

@@ -32,7 +32,7 @@ const NAH_KM = 10
 
 type Gefiltert = Pick<Vorschlag, 'neu' | 'distanz_km'>
 
-const istNah = ({ distanz_km }: Gefiltert) => distanz_km !== null && distanz_km <= NAH_KM
+const istNah = ({ distanz_km }: Gefiltert) => (distanz_km ?? Number.POSITIVE_INFINITY) <= NAH_KM
 
 export const personPasst = (
   filter: Filter,

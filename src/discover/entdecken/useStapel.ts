@@ -104,7 +104,7 @@ export function useStapel(raumDerAdresse?: string) {
     seite,
     stand,
     personen,
-    magDich: offene(stand?.mag_dich, stand, personenWeg),
+    magDich: offene(stand?.mag_dich ?? stand?.sehr_interessiert, stand, personenWeg),
     events,
     karten: stapel({
       ...ort,

@@ -8,12 +8,12 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
-import { kmText } from '@/shell/schreibweise/einheiten'
 import { geschrieben } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { WischBetrieb } from '../typen'
 import { Kartenpille } from './Kartenpille'
+import { entferntText } from './kartentext'
 import { Stempel, useWeg, type Werfbar, Wurfkarte } from './Wurfkarte'
 import { HOCH_SCHWELLE } from './wurf'
 
@@ -39,7 +39,7 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
   const eng = Boolean(b.angebot) && platz < ALLES
   const partner = t('bte.partner', 'VELUN-Partner')
   const werbung = t('rs.werbung', 'Werbung')
-  const ort = [b.ort, b.distanz_km !== null && `~${kmText(b.distanz_km)}`].filter(Boolean).join(' · ')
+  const ort = [b.ort, entferntText(b)].filter(Boolean).join(' · ')
   const bis = geschrieben(b.angebot_bis && `${b.angebot_bis}T12:00:00`, { day: '2-digit', month: '2-digit' })
   return (
     <Wurfkarte art="betrieb" weg={weg} obenauf={obenauf} onWurf={onWeiter} ref={ref}>

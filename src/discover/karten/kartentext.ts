@@ -24,13 +24,18 @@ function neuigkeit(neu: Neuigkeit): string {
 /** What an event costs, as far as that is known. */
 export function kostenText({ kosten }: Pick<Erlebnis, 'kosten'>): string {
   if (!kosten) return ''
-  return kosten.betrag === null ? (kosten.text ?? '') : `${kosten.waehrung ?? 'CHF'} ${kosten.betrag}`
+  const { betrag, waehrung = 'CHF', text = '' } = kosten
+  return typeof betrag === 'number' ? `${waehrung} ${betrag}` : text
 }
 
+/** How far away somebody or something is, as far as that is known. */
+export const entferntText = ({ distanz_km }: { distanz_km?: number | null }): string =>
+  typeof distanz_km === 'number' ? `~${kmText(distanz_km)}` : ''
+
 /** Where a person is from, how far away, and where they travel. */
-export const ortsteile = ({ region, distanz_km, reise }: Vorschlag): string[] =>
+export const ortsteile = (k: Vorschlag): string[] =>
   [
-    region && name(region),
-    distanz_km === null ? '' : `~${kmText(distanz_km)}`,
-    reise ? t('app.unterwegs_in', 'unterwegs in {ort}', { ort: reise }) : '',
+    k.region ? name(k.region) : '',
+    entferntText(k),
+    k.reise ? t('app.unterwegs_in', 'unterwegs in {ort}', { ort: k.reise }) : '',
   ].filter(Boolean)

@@ -28,6 +28,7 @@ interface Props {
 
 /** All that a person shows of themselves, and why they fit. */
 export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: Props) {
+  const { raum_antworten = [], tiefer = [], prompts = [] } = k
   const reagieren = useFunktionen().an('drimo_reagieren')
   const fenster = useWindowDimensions()
   const breite = fotobreite(fenster.width, k.fotos.length)
@@ -81,17 +82,17 @@ export function PersonDetails({ k, onReagieren, onBlockieren, onMelden, onZu }: 
         </View>
         <Passung k={k} />
         {fakten ? <Schrift art="neben">{fakten}</Schrift> : null}
-        {k.raum_antworten
+        {raum_antworten
           .flatMap(({ antworten }) => antworten)
           .map((antwort) => (
             <Schrift key={antwort.frage} art="neben">
               {raumantwortText(antwort)}
             </Schrift>
           ))}
-        {k.tiefer.map((antwort) => (
+        {tiefer.map((antwort) => (
           <Gesagt key={antwort.id} {...tieferText(antwort)} />
         ))}
-        {k.prompts.map(({ k: satz, t: ende }, i) => (
+        {prompts.map(({ k: satz, t: ende }, i) => (
           <Gesagt key={satz} frage={t(`profil.p_${satz}`, satz)} antwort={ende}>
             {reagieren && (
               <Rundknopf
@@ -146,7 +147,7 @@ const Gesagt = ({
   </Karte>
 )
 
-const faktenZeile = ({ groesse_cm, sprachen, sternzeichen, musik, aktiv }: Vorschlag): string =>
+const faktenZeile = ({ groesse_cm, sprachen = [], sternzeichen, musik, aktiv }: Vorschlag): string =>
   [
     groesse_cm && `${groesse_cm} cm`,
     sprachen.map(name).join(', '),

@@ -40,7 +40,7 @@ export function InDerNaehe({ raum, onPerson, onZu }: Props) {
     const { daten, fehler } = umkreis
     if (!daten && fehler) return <Fehler text={fehler} nochmal={umkreis.neuLaden} />
     if (daten && !daten.bereit) {
-      const { grund, grund_code, standort_fehlt } = daten
+      const { grund = '', grund_code, standort_fehlt } = daten
       return (
         <>
           <Hinweis

@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { type Quelle, useGeschuetzt } from '@/platform/medien/geschuetzt'
 import { useTonFrei } from '@/shell/ton/tonFrei'
 
 /** So far ahead a film has enough of the line for others to have their turn. */
@@ -8,7 +9,7 @@ const GENUG_S = 10
 const TAKT_MS = 300
 
 interface Props {
-  uri: string
+  quelle: Quelle
   stumm: boolean
   steht: boolean
   /** It has what it needs of the line. */
@@ -16,10 +17,16 @@ interface Props {
   onFehler: () => void
 }
 
-/** The one player: of the video that shows. Without it, and until it begins, one sees the picture below. */
-export function Film({ uri, stumm, steht, onGenug, onFehler }: Props) {
+/** The video that shows. Until it begins one sees the picture below. */
+export function Film({ quelle, ...wie }: Props) {
+  const spielbar = useGeschuetzt(quelle, { einmal: true, onFehler: wie.onFehler })
+  return spielbar ? <Spieler quelle={spielbar} {...wie} /> : null
+}
+
+/** The one player. */
+function Spieler({ quelle, stumm, steht, onGenug, onFehler }: Props) {
   const leise = !useTonFrei() || stumm
-  const spieler = useVideoPlayer(uri, (neuer) => {
+  const spieler = useVideoPlayer(quelle, (neuer) => {
     neuer.loop = true
     neuer.muted = leise
   })

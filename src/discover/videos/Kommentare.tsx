@@ -31,9 +31,10 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { height: hoehe } = useWindowDimensions()
   const [text, setText] = useState('')
-  const { daten, neuLaden, fehler } = useDaten<{ kommentare: KurzvideoKommentar[] }>(
+  const { daten, neuLaden, fehler } = useDaten<{ kommentare?: KurzvideoKommentar[] }>(
     pfad`/kurzvideos/${video.id}/kommentare`,
   )
+  const kommentare = daten?.kommentare ?? []
   const { tu, laeuft } = useTun(onFehler)
   const versuch = useVersuch()
   useZurueck(true, onZu)
@@ -42,7 +43,7 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
     const worte = text.trim()
     if (!worte) return
     tu(async () => {
-      const { kommentare } = await api<{ kommentare: number }>(
+      const gezaehlt = await api<{ kommentare: number }>(
         pfad`/kurzvideos/${video.id}/kommentare`,
         'POST',
         { text: worte },
@@ -50,7 +51,7 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
         { name: versuch(`${video.kommentare} ${worte}`) },
       )
       setText('')
-      onZahl(kommentare)
+      onZahl(gezaehlt.kommentare)
       await neuLaden()
     })
   }
@@ -77,10 +78,10 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
         </View>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.liste}>
           {fehler ? <Schrift farbe="rot">{fehler}</Schrift> : null}
-          {daten?.kommentare.length === 0 && (
+          {daten && !kommentare.length && (
             <Schrift farbe="nebel">{t('kv.k_leer', 'Noch keine Kommentare. Schreib den ersten!')}</Schrift>
           )}
-          {daten?.kommentare.map((einer) => (
+          {kommentare.map((einer) => (
             <View key={einer.id} style={stil.zeile}>
               <Schrift art="neben" style={stil.breit}>
                 <Schrift art="neben" staerke={700}>

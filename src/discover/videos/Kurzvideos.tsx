@@ -103,10 +103,10 @@ export function Kurzvideos({ erstes }: { erstes?: string }) {
                 stumm={stumm}
                 onStumm={() => setStumm(!stumm)}
               >
-                {vorn && vorrat.uri ? (
+                {vorn && vorrat.quelle ? (
                   <Film
-                    key={vorrat.uri}
-                    uri={vorrat.uri}
+                    key={vorrat.quelle.uri}
+                    quelle={vorrat.quelle}
                     stumm={stumm}
                     steht={steht}
                     onGenug={vorrat.frei}

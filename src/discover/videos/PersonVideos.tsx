@@ -20,14 +20,13 @@ interface Props {
 /** All that somebody has posted. */
 export function PersonVideos({ von, onWahl, onZu }: Props) {
   const { token } = useKonto()
+  const videos = von?.videos ?? []
   return (
     <Blatt offen={von !== undefined} titel={von?.name} name={t('kv.titel', 'Videos')} onClose={onZu}>
       <Blattrolle contentContainerStyle={stil.inhalt}>
-        {von?.videos.length === 0 && (
-          <Schrift farbe="nebel">{t('kv.keine_eigenen', 'Noch keine Videos.')}</Schrift>
-        )}
+        {!videos.length && <Schrift farbe="nebel">{t('kv.keine_eigenen', 'Noch keine Videos.')}</Schrift>}
         <View style={stil.kacheln}>
-          {von?.videos.map((video) => (
+          {videos.map((video) => (
             <Tippflaeche
               key={video.id}
               role="button"

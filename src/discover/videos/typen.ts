@@ -9,11 +9,13 @@ export interface Kurzvideo {
   text?: string
   /** The path of its picture. */
   vorschau: string
-  /** Answers with the film's own address: players send no token, so it is good for a while only. */
+  /** The path of its film. */
   medien: string
+  /** The path of a call that gives the film an address of its own. */
+  link?: string
   /** The open topic that it was posted to. */
   raum?: string
-  gruende: Kurzvideogrund[]
+  gruende?: Kurzvideogrund[]
   herzen: number
   mein_herz: boolean
   kommentare?: number
@@ -30,9 +32,9 @@ export interface Kurzvideo {
 
 /** GET "/kurzvideos/feed". */
 export interface Kurzvideoseite {
-  videos: Kurzvideo[]
-  /** Where the next page begins. */
-  weiter: string | null
+  videos?: Kurzvideo[]
+  /** Where the next page begins, where there is one. */
+  weiter?: string | number | null
 }
 
 export interface KurzvideoKommentar {
@@ -49,10 +51,10 @@ export interface KurzvideoZugang {
 }
 
 /** POST "/me/kurzvideos". */
-export type KurzvideoGeteilt = Pick<Kurzvideo, 'id' | 'status' | 'reason'>
+export type KurzvideoGeteilt = Pick<Kurzvideo, 'status' | 'reason'> & { id?: string }
 
 /** GET "/kurzvideos/von/{id}". */
 export interface VideosVon {
   name: string
-  videos: Kurzvideo[]
+  videos?: Kurzvideo[]
 }

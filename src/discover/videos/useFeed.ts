@@ -14,17 +14,18 @@ export function useFeed(erstes: string | undefined, melden: (fehler: string) => 
     [],
   )
   const [laedt, setLaedt] = useState(true)
-  const weiter = useRef<string | null>('0')
+  const weiter = useRef<Kurzvideoseite['weiter']>(0)
   const besetzt = useRef(false)
 
   const laden = useCallback(async () => {
-    if (besetzt.current || weiter.current === null) return
+    const ab = weiter.current ?? undefined
+    if (besetzt.current || ab === undefined) return
     besetzt.current = true
     setLaedt(true)
     try {
-      const seite = await api<Kurzvideoseite>(pfad`/kurzvideos/feed?ab=${weiter.current}`)
+      const seite = await api<Kurzvideoseite>(pfad`/kurzvideos/feed?ab=${ab}`)
       weiter.current = seite.weiter
-      setAlle((bisher) => angehaengt(bisher, seite.videos))
+      setAlle((bisher) => angehaengt(bisher, seite.videos ?? []))
     } catch (grund) {
       melden((grund as Error).message)
     }

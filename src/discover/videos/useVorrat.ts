@@ -1,8 +1,9 @@
-import { useEffect, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
+import type { Quelle } from '@/platform/medien/geschuetzt'
 import { loslassen, vorausholen } from '@/platform/medien/vorausholen'
 import type { ApiFehler } from '@/shell/daten/ApiFehler'
-import { adresse } from '@/shell/daten/adresse'
 import { api } from '@/shell/daten/api'
+import { filmquelle } from '@/shell/daten/filmquelle'
 import { leitung } from '@/shell/daten/leitung'
 import { pfad } from '@/shell/daten/pfad'
 import type { Kurzvideo } from './typen'
@@ -14,48 +15,56 @@ const VORAUS = 2
 /** Before a film that has not come, or broke off, is asked for again. */
 const PAUSE_MS = 5000
 
-const KEINER = { id: '', uri: '' }
+/** Where a film plays from while it is not on this device. */
+interface Strom {
+  id: string
+  quelle?: Quelle
+}
 
-/** Its own address is good for a while only, and for as long as the member may see it. */
-const filmadresse = async (id: string): Promise<string> =>
-  adresse((await api<{ url: string }>(pfad`/kurzvideos/${id}/link`)).url)
+const KEINER: Strom = { id: '' }
+
+/** Fails with 404 once the member may no longer see it: its link says so, or else the record. */
+async function quelleVon({ id, medien, link }: Kurzvideo): Promise<Quelle> {
+  if (!link) await api(pfad`/kurzvideos/${id}`)
+  return filmquelle(medien, link)
+}
 
 /** Where the film that shows plays from: this device, where it was fetched ahead, else the line. */
 export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
   const [vorrat] = useState(() =>
-    neuerVorrat({
-      holen: async (id, signal) => vorausholen(await filmadresse(id), signal),
+    neuerVorrat<Kurzvideo>({
+      holen: async (video, signal) => vorausholen(await quelleVon(video), signal),
       loslassen,
     }),
   )
-  const id = alle[stelle]?.id ?? ''
-  const [vorher, ...naechste] = [alle[stelle - 1], ...alle.slice(stelle + 1, stelle + 1 + VORAUS)].map(
-    (video) => video?.id ?? '',
-  )
-  const reihe = naechste.join(' ')
-  const hier = useSyncExternalStore(vorrat.hoeren, () => vorrat.von(id))
-  /** Where it plays from the line. */
+  const hier = alle[stelle]
+  const id = hier?.id ?? ''
+  const vorher = alle[stelle - 1]?.id ?? ''
+  const naechste = alle.slice(stelle + 1, stelle + 1 + VORAUS)
+  const reihe = naechste.map((video) => video.id).join(' ')
+  const da = useSyncExternalStore(vorrat.hoeren, () => vorrat.von(id))
   const [strom, setStrom] = useState(KEINER)
-  const uri = (strom.id === id && strom.uri) || hier || ''
+  const quelle = (strom.id === id && strom.quelle) || (da ? { uri: da } : undefined)
   const [weg, setWeg] = useState<ReadonlySet<string>>(new Set())
   const [versuch, setVersuch] = useState(0)
 
-  useEffect(() => {
-    vorrat.wollen([id, vorher ?? ''], reihe.split(' ').filter(Boolean))
-  }, [vorrat, id, vorher, reihe])
+  const wollen = useEffectEvent(() => vorrat.wollen([id, vorher], naechste))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other films are wanted.
+  useEffect(() => wollen(), [id, vorher, reihe])
   useEffect(() => () => vorrat.wollen([], []), [vorrat])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
-  useEffect(() => {
-    if (!id || vorrat.von(id)) return
-    filmadresse(id).then(
+  const holen = useEffectEvent(() => {
+    if (!hier || vorrat.von(id)) return
+    quelleVon(hier).then(
       // A slow answer to an earlier try must not begin the film anew.
-      (neu) => setStrom((bisher) => (bisher.id === id && bisher.uri ? bisher : { id, uri: neu })),
+      (neue) => setStrom((bisher) => (bisher.id === id && bisher.quelle ? bisher : { id, quelle: neue })),
       ({ status }: ApiFehler) => status === 404 && setWeg((bisher) => new Set(bisher).add(id)),
     )
-  }, [vorrat, id, versuch])
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
+  useEffect(() => holen(), [id, versuch])
 
-  const fehlt = id !== '' && !uri && !weg.has(id)
+  const fehlt = id !== '' && !quelle && !weg.has(id)
   useEffect(() => {
     if (!fehlt) return
     const nochmal = () => setVersuch((bisher) => bisher + 1)
@@ -67,5 +76,5 @@ export function useVorrat(alle: readonly Kurzvideo[], stelle: number) {
     }
   }, [fehlt])
 
-  return { uri, weg, frei: vorrat.frei, abgerissen: () => setStrom(KEINER) }
+  return { quelle, weg, frei: vorrat.frei, abgerissen: () => setStrom(KEINER) }
 }

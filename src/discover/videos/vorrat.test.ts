@@ -5,8 +5,8 @@ function leitung() {
   const offen = new Map<string, () => void>()
   const weg: string[] = []
   const abgebrochen: string[] = []
-  const vorrat = neuerVorrat({
-    holen: (id, signal) =>
+  const vorrat = neuerVorrat<{ id: string }>({
+    holen: ({ id }, signal) =>
       new Promise((fertig, gescheitert) => {
         offen.set(id, () => fertig(`hier/${id}`))
         signal.addEventListener('abort', () => {
@@ -21,12 +21,17 @@ function leitung() {
     offen.delete(id)
     await new Promise(process.nextTick)
   }
-  return { vorrat, offen, weg, abgebrochen, ankommen }
+  const wollen = (behalten: string[], ...naechste: string[]) =>
+    vorrat.wollen(
+      behalten,
+      naechste.map((id) => ({ id })),
+    )
+  return { vorrat, wollen, offen, weg, abgebrochen, ankommen }
 }
 
 test('the next film comes once the one that plays has enough, one after the other', async () => {
-  const { vorrat, offen, ankommen } = leitung()
-  vorrat.wollen(['a'], ['b', 'c'])
+  const { vorrat, wollen, offen, ankommen } = leitung()
+  wollen(['a'], 'b', 'c')
   expect([...offen.keys()]).toEqual([])
   vorrat.frei()
   expect([...offen.keys()]).toEqual(['b'])
@@ -36,13 +41,13 @@ test('the next film comes once the one that plays has enough, one after the othe
 })
 
 test('whoever swipes on takes the line, and after 300 films only those around are kept', async () => {
-  const { vorrat, weg, abgebrochen, ankommen } = leitung()
-  vorrat.wollen(['0'], ['1'])
+  const { vorrat, wollen, weg, abgebrochen, ankommen } = leitung()
+  wollen(['0'], '1')
   vorrat.frei()
-  vorrat.wollen(['0', '1'], ['2'])
+  wollen(['0', '1'], '2')
   expect(abgebrochen).toEqual(['1'])
   for (let i = 1; i <= 300; i++) {
-    vorrat.wollen([`${i - 1}`, `${i}`], [`${i + 1}`, `${i + 2}`])
+    wollen([`${i - 1}`, `${i}`], `${i + 1}`, `${i + 2}`)
     vorrat.frei()
     await ankommen(`${i + 1}`)
   }

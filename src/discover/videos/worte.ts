@@ -4,7 +4,7 @@ import type { Kurzvideo, Kurzvideogrund } from './typen'
 export const raumName = (raum = ''): string => t(`raum.${raum}`, raum.replaceAll('_', ' '))
 
 /** Why it is shown, in a line; empty where there is no reason. */
-export function gruendeText({ gruende, raum }: Pick<Kurzvideo, 'gruende' | 'raum'>): string {
+export function gruendeText({ gruende = [], raum }: Pick<Kurzvideo, 'gruende' | 'raum'>): string {
   const worte: Record<Kurzvideogrund, () => string> = {
     raum: () => t('kv.grund_raum', 'Aus deinem Raum {raum}', { raum: raumName(raum) }),
     naehe: () => t('kv.grund_naehe', 'In deiner Nähe'),

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { einwilligen } from '@/profile/einwilligen'
 import type { Einwilligungen, Wunschauswahl } from '@/profile/typen'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
@@ -26,7 +27,7 @@ import { alsText, ausText, wertText } from './wunsch'
 type Sicht = 'none' | 'matching' | 'profile'
 
 /** GET "/me/geschuetzt": each value as a text, and who may see it. */
-type Werte = Record<string, { value: string; visibility: Sicht }>
+type Werte = Record<string, { value?: string; visibility: Sicht }>
 
 const sichten = (): [Sicht, string][] => [
   ['none', t('app.nur_ich', 'nur ich')],
@@ -36,7 +37,6 @@ const sichten = (): [Sicht, string][] => [
 
 /** Sensitive facts that the member may tell, and for whom. Telling one is the consent to keep it. */
 export function GeschuetzterBereich({ katalog }: { katalog: Wunschauswahl }) {
-  const einwilligungen = useDaten<Einwilligungen>('/me/consents')
   const werte = useDaten<Werte>('/me/geschuetzt', {
     laden: async () => ((await api<Einwilligungen>('/me/consents')).sensibel ? api('/me/geschuetzt') : {}),
   })
@@ -48,10 +48,7 @@ export function GeschuetzterBereich({ katalog }: { katalog: Wunschauswahl }) {
 
   const setzen = (field: string, neu: (bisher?: Werte[string]) => Partial<Werte[string]>) =>
     aendern(async (bisher) => {
-      if (!einwilligungen.jetzt()?.sensibel) {
-        const erteilt = await api<Einwilligungen>('/me/consents/sensibel', 'PUT', { version: 'v1' })
-        await einwilligungen.ersetzen(() => erteilt)
-      }
+      await einwilligen('sensibel')
       const leer = { value: '', visibility: 'none' }
       return api('/me/geschuetzt', 'PUT', [{ field, ...leer, ...bisher[field], ...neu(bisher[field]) }])
     })

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { useAendern } from '@/shell/daten/useAendern'
-import { useDaten } from '@/shell/daten/useDaten'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -9,6 +8,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { umgeschaltet } from '@/shell/umgeschaltet'
 import type { HeuteWahl } from '../../typen'
+import { heuteLesen, useHeute } from '../useHeute'
 import { Reihe } from './Reihe'
 
 interface Props {
@@ -19,12 +19,12 @@ interface Props {
 
 /** What the member feels like until midnight. */
 export function HeuteLeiste({ ausgeblendet, onGeaendert }: Props) {
-  const heute = useDaten<HeuteWahl>('/me/heute')
-  const { stand, aendern, fehler } = useAendern(heute)
+  const { stand, aendern, fehler } = useAendern(useHeute())
   if (!stand?.optionen.length) return null
 
   const waehlen = async (neu: (wahl: string[]) => string[]) => {
-    if (await aendern(({ wahl }) => api('/me/heute', 'PUT', { wahl: neu(wahl) }))) onGeaendert()
+    const speichern = (wahl: string[]) => api<HeuteWahl>('/me/heute', 'PUT', { wahl }).then(heuteLesen)
+    if (await aendern(({ wahl }) => speichern(neu(wahl)))) onGeaendert()
   }
   const umschalten = (id: string) => waehlen((wahl) => umgeschaltet(wahl, id))
 

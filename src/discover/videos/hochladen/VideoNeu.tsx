@@ -52,7 +52,7 @@ export function VideoNeu({ entwurf, setEntwurf, tauschen, hochladen }: Props) {
 }
 
 function Angaben({ entwurf, aendern }: { entwurf: Entwurf; aendern: (neu: Partial<Entwurf>) => void }) {
-  const { raeume = [] } = useDaten<{ raeume: string[] }>('/me/kurzvideos/raeume').daten ?? {}
+  const { raeume = [] } = useDaten<{ raeume?: string[] }>('/me/kurzvideos/raeume').daten ?? {}
   const { text, raum, oeffentlich } = entwurf
   const { me } = useKonto()
   return (

@@ -5,6 +5,7 @@ import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { abfragen } from '@/shell/daten/abfragen'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
+import { kennt } from '@/shell/daten/senden/kenntnis'
 import { useTun } from '@/shell/daten/useTun'
 import type { Meldung } from '../Kurzvideos'
 import type { KurzvideoGeteilt } from '../typen'
@@ -76,6 +77,7 @@ export function useHochladen(melden: (text: string, art?: Meldung['art']) => voi
     /** It may have left whole by now: then it goes again where it has arrived. */
     abbrechen({ id }: Unterwegs) {
       ausgang.verwerfen(id)
+      if (!kennt('X-Velun-Vorgang')) return
       ausgang.dazu({
         id: neuerName(),
         reihe: `${VIDEOS} weg`,

@@ -1,0 +1,12 @@
+import type { Quelle } from '@/platform/medien/geschuetzt'
+import { tokenLesen } from '../konto/token'
+import { adresse } from './adresse'
+import { api } from './api'
+import { bildQuelle } from './bildQuelle'
+
+/**
+ * Where a film plays from. Browsers' players send no sign-in, so there the whole film comes first, unless a `link` leads
+ * to an address of its own, which is good for a while.
+ */
+export const filmquelle = async (weg: string, link?: string): Promise<Quelle> =>
+  link ? { uri: adresse((await api<{ url: string }>(link)).url) } : bildQuelle(weg, await tokenLesen())
