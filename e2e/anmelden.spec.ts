@@ -81,54 +81,59 @@ test("a friend's link shows a member that friend, signed in or not yet", async (
   await da(page)
 })
 
-test('the second code of an account long unused can be had anew, and the way back leads to the number', async ({
-  page,
-  velun,
-}) => {
-  const lea = velun.mitglied('lea')
-  lea.konto.email = 'lea@velun.example'
-  lea.zuletzt = Date.now() - 400 * 24 * 3600_000
-  await page.goto('/')
-  const feld = page.getByLabel('6-stelliger Code')
-  const bisZumZweiten = async () => {
+test.describe('with what this back end adds', () => {
+  // Another way to the second code, and a device that is known again.
+  test.use({ zugaben: true })
+
+  test('the second code of an account long unused can be had anew, and the way back leads to the number', async ({
+    page,
+    velun,
+  }) => {
+    const lea = velun.mitglied('lea')
+    lea.konto.email = 'lea@velun.example'
+    lea.zuletzt = Date.now() - 400 * 24 * 3600_000
+    await page.goto('/')
+    const feld = page.getByLabel('6-stelliger Code')
+    const bisZumZweiten = async () => {
+      await page.getByRole('button', { name: 'Code senden' }).click()
+      await feld.fill(await gesendet(velun, LEA))
+      await expect(page.getByText('l•••@velun.example')).toBeVisible()
+    }
+    await page.getByLabel('Handynummer').fill(LEA)
+    await bisZumZweiten()
+    await page.goBack()
+    await expect(page.getByLabel('Handynummer')).toHaveValue(LEA)
+    await bisZumZweiten()
+    velun.lager.zustand.auth.codes = {}
+    await feld.fill(await gesendet(velun, 'lea@velun.example'))
+    await expect(page.getByRole('alert')).toContainText('gilt nicht mehr')
+    await page.getByRole('button', { name: 'Code nochmals senden' }).click()
+    await expect(page.getByText('Neuer Code ist unterwegs.')).toBeVisible()
+    await feld.fill(await gesendet(velun, 'lea@velun.example'))
+    await expect(page).toHaveURL(/matches/)
+  })
+
+  test('a member signs in again on their own phone while somebody behind the same address guesses', async ({
+    page,
+    velun,
+  }) => {
+    await page.goto('/')
+    await anmelden(page, velun, LEA)
+    await page.goto('/konto')
+    await abmelden(page)
+    await page.getByLabel('Handynummer').fill(LEA)
     await page.getByRole('button', { name: 'Code senden' }).click()
-    await feld.fill(await gesendet(velun, LEA))
-    await expect(page.getByText('l•••@velun.example')).toBeVisible()
-  }
-  await page.getByLabel('Handynummer').fill(LEA)
-  await bisZumZweiten()
-  await page.goBack()
-  await expect(page.getByLabel('Handynummer')).toHaveValue(LEA)
-  await bisZumZweiten()
-  velun.lager.zustand.auth.codes = {}
-  await feld.fill(await gesendet(velun, 'lea@velun.example'))
-  await expect(page.getByRole('alert')).toContainText('gilt nicht mehr')
-  await page.getByRole('button', { name: 'Code nochmals senden' }).click()
-  await expect(page.getByText('Neuer Code ist unterwegs.')).toBeVisible()
-  await feld.fill(await gesendet(velun, 'lea@velun.example'))
-  await expect(page).toHaveURL(/matches/)
-})
+    const richtig = await gesendet(velun, LEA)
 
-test('a member signs in again on their own phone while somebody behind the same address guesses', async ({
-  page,
-  velun,
-}) => {
-  await page.goto('/')
-  await anmelden(page, velun, LEA)
-  await page.goto('/konto')
-  await abmelden(page)
-  await page.getByLabel('Handynummer').fill(LEA)
-  await page.getByRole('button', { name: 'Code senden' }).click()
-  const richtig = await gesendet(velun, LEA)
-
-  const raten = async () => {
-    const code = richtig === '000000' ? '111111' : '000000'
-    const body = JSON.stringify({ nummer: LEA, land: 'CH', code })
-    return (await fetch(`${velun.backend}/auth/telefon/bestaetigen`, { method: 'POST', body })).status
-  }
-  const stand: number[] = []
-  for (let i = 0; i < 11; i++) stand.push(await raten())
-  expect(stand.at(-1)).toBe(429)
-  await page.getByLabel('6-stelliger Code').fill(richtig)
-  await expect(page).toHaveURL(/matches/)
+    const raten = async () => {
+      const code = richtig === '000000' ? '111111' : '000000'
+      const body = JSON.stringify({ nummer: LEA, land: 'CH', code })
+      return (await fetch(`${velun.backend}/auth/telefon/bestaetigen`, { method: 'POST', body })).status
+    }
+    const stand: number[] = []
+    for (let i = 0; i < 11; i++) stand.push(await raten())
+    expect(stand.at(-1)).toBe(429)
+    await page.getByLabel('6-stelliger Code').fill(richtig)
+    await expect(page).toHaveURL(/matches/)
+  })
 })

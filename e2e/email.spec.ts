@@ -53,24 +53,6 @@ test("a promoter's link leads to the form by e-mail; its code and a birth date m
   })
 })
 
-test('who has an account and fills in the sign-up all the same is back in it, and hears so', async ({
-  page,
-  velun,
-}) => {
-  velun.mitglied('lea').konto.email = 'lea@velun.example'
-  await page.goto('/register')
-  await page.getByLabel('Vorname').fill('Lea')
-  await page.getByLabel('Nachname').fill('Muster')
-  await page.getByLabel('E-Mail', { exact: true }).fill('lea@velun.example')
-  await page.getByLabel('Handynummer').fill('079 123 45 67')
-  await knopf(page, 'Niemand / weiss nicht').click()
-  await zusagen(page)
-  await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, 'lea@velun.example'))
-  await expect(page.getByText('Willkommen zurück!')).toBeVisible()
-  await knopf(page, 'OK').click()
-  await expect(page).toHaveURL(/entdecken|matches|pimo/)
-})
-
 test('who has forgotten the password sets a new one, which signs out every other window', async ({
   page,
   velun,
@@ -101,22 +83,48 @@ test('who has forgotten the password sets a new one, which signs out every other
   await expect(woanders).toHaveURL(/matches|pimo/)
 })
 
-test('Google brings a new person to a short form, and knows them the next time', async ({ page, velun }) => {
-  await page.goto('/')
-  await mitGoogle(page, EVAS)
-  await expect(page.getByLabel('Nachname')).toHaveValue('Muster')
-  // What makes the account is in no address: after a reload the buttons begin anew.
-  await expect(page).toHaveURL(/\/sozial$/)
-  await page.reload()
-  await mitGoogle(page, EVAS)
-  await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
-  await zusagen(page)
-  await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
-  await knopf(page, 'Abmelden').click()
+test.describe('with what this back end adds', () => {
+  // That an account was there before, and the word by which a browser proves that Google's answer is to its own question.
+  test.use({ zugaben: true })
 
-  await mitGoogle(page, EVAS)
-  await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
-  expect(
-    Object.values(velun.lager.zustand.mitglieder).filter(({ konto }) => konto.email === EVAS),
-  ).toHaveLength(1)
+  test('who has an account and fills in the sign-up all the same is back in it, and hears so', async ({
+    page,
+    velun,
+  }) => {
+    velun.mitglied('lea').konto.email = 'lea@velun.example'
+    await page.goto('/register')
+    await page.getByLabel('Vorname').fill('Lea')
+    await page.getByLabel('Nachname').fill('Muster')
+    await page.getByLabel('E-Mail', { exact: true }).fill('lea@velun.example')
+    await page.getByLabel('Handynummer').fill('079 123 45 67')
+    await knopf(page, 'Niemand / weiss nicht').click()
+    await zusagen(page)
+    await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, 'lea@velun.example'))
+    await expect(page.getByText('Willkommen zurück!')).toBeVisible()
+    await knopf(page, 'OK').click()
+    await expect(page).toHaveURL(/entdecken|matches|pimo/)
+  })
+
+  test('Google brings a new person to a short form, and knows them the next time', async ({
+    page,
+    velun,
+  }) => {
+    await page.goto('/')
+    await mitGoogle(page, EVAS)
+    await expect(page.getByLabel('Nachname')).toHaveValue('Muster')
+    // What makes the account is in no address: after a reload the buttons begin anew.
+    await expect(page).toHaveURL(/\/sozial$/)
+    await page.reload()
+    await mitGoogle(page, EVAS)
+    await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
+    await zusagen(page)
+    await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
+    await knopf(page, 'Abmelden').click()
+
+    await mitGoogle(page, EVAS)
+    await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
+    expect(
+      Object.values(velun.lager.zustand.mitglieder).filter(({ konto }) => konto.email === EVAS),
+    ).toHaveLength(1)
+  })
 })

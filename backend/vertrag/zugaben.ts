@@ -11,8 +11,9 @@ import type { ChatVerlauf } from '../../src/chats/verlauf/typen'
 import type { Posteingang } from '../../src/chats/zeile/typen'
 import type { FuerDich } from '../../src/discover/typen'
 import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
+import type { EinrichtungStand } from '../../src/pimo/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
-import type { FirmenlogoStand, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
+import type { FirmenlogoStand, ProfilDaten, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
 import type { PromoterLinks, WettbewerbStand } from '../../src/promoter/bereich/typen'
 import type { Feedlink } from '../../src/promoter/kalender/typen'
 import type { Rolle } from '../../src/promoter/rolle/typen'
@@ -55,9 +56,15 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /auth/sozial/anbieter': felder<Anbieter>('nonce'),
   'GET /me': felder<Me>('promoter_offen'),
   'GET /me/sessions': felder<Sitzung[]>('diese'),
+  'GET /me/profil': felder<ProfilDaten>('city'),
+  'PUT /me/profil': felder<ProfilDaten>('city'),
+  'GET /me/einrichtung': felder<EinrichtungStand>('schritte.wartet'),
   'GET /me/fotos': felder<ProfilFoto[]>('stand'),
+  'POST /me/fotos': felder<ProfilFoto>('stand'),
   'GET /me/verifikation': felder<VerifikationStand>('in_pruefung'),
   'GET /me/firmenlogo': felder<FirmenlogoStand>('in_pruefung'),
+  'POST /me/firmenlogo': felder<FirmenlogoStand>('in_pruefung'),
+  'DELETE /me/firmenlogo': felder<FirmenlogoStand>('in_pruefung'),
   'GET /me/telefon': felder<TelefonStand>('entfernen'),
   'POST /me/telefon': felder<TelefonStand>('entfernen'),
   'DELETE /me/telefon': felder<TelefonStand>('entfernen'),

@@ -83,8 +83,8 @@ export interface EinrichtungStand {
     /** The member has done their part: what they sent is being checked. */
     wartet?: boolean
   }[]
-  /** The key of the step that is due; empty when all are done. */
-  jetzt: string
+  /** The key of the step that is due, until all are done. */
+  jetzt?: string
   /** Its number, from 1 on. */
   nr: number
   von: number

@@ -1,6 +1,7 @@
 import { useId, useState } from 'react'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Karte } from '@/shell/kit/Karte'
@@ -20,7 +21,7 @@ import { fortschritt, geschafftAus, schrittSeite, schrittZiel } from './schritte
 const ort = (konto: string) => `velun_einrichtung_fertig.${konto}`
 
 interface Karteninhalt {
-  stand: EinrichtungStand
+  stand: ReturnType<typeof gelesen>
   /** The title of the step just finished, and the card that found out: another one must not praise it again. */
   geschafft?: string
   karte: string
@@ -28,8 +29,10 @@ interface Karteninhalt {
   zu: boolean
 }
 
+const gelesen = (stand: EinrichtungStand) => mitLeerem(stand, { jetzt: '' })
+
 async function laden(karte: string, token: string, konto: string): Promise<Karteninhalt> {
-  const stand = await api<EinrichtungStand>('/me/einrichtung?app=1')
+  const stand = gelesen(await api<EinrichtungStand>('/me/einrichtung?app=1'))
   const geschafft = geschafftAus(gemerkterSchritt(token), stand)?.titel
   geschafftMerken(token, stand.jetzt)
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ort(konto)).catch(() => null)) === '1' }

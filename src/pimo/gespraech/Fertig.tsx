@@ -12,7 +12,7 @@ export function Fertig({ leer }: { leer: boolean }) {
   const router = useRouter()
   const { daten } = useDaten<EinrichtungStand>('/me/einrichtung?app=1')
   if (!daten) return null
-  const { schritte, jetzt } = daten
+  const { schritte, jetzt = '' } = daten
   const grundlagen = schritte.some(({ schritt, erledigt }) => schritt === 'suche' && !erledigt)
   const naechster = schritte.find(({ schritt }) => schritt === jetzt)
   const gefuellt = grundlagen
