@@ -58,7 +58,18 @@ test('a member opens a room, invites by its link, hands over rights and ends it;
   await knopf(lea, 'Mehr: Anna').click()
   await knopf(lea, 'Aus dem Raum entfernen').click()
   await siehtNichtMehr(anna, 'Wer kommt mit?')
-  await menue(lea, 'Raum archivieren')
-  await knopf(lea, 'Raum archivieren').click()
-  await sieht(lea, 'Dieser Raum ist archiviert')
+})
+
+test.describe('the end of a room', () => {
+  // That it has come the record of a room need not say; without it the back end refuses what is written there.
+  test.use({ zugaben: true })
+
+  test('an archived room can still be read', async ({ velun, fenster }) => {
+    velun.chat(['lea', 'anna'], { id: 'k_tour', art: 'gruppe', name: 'Töfftour', raum: 'toeff' })
+    const lea = await fenster('lea', '/raum/k_tour')
+    await menue(lea, 'Raum archivieren')
+    await knopf(lea, 'Raum archivieren').click()
+    await sieht(lea, 'Dieser Raum ist archiviert')
+    await expect(lea.getByLabel('An alle im Raum …')).toBeHidden()
+  })
 })

@@ -48,15 +48,17 @@ test('two talk and add a third, who leaves and comes back; the last one out ends
   await knopf(claras, 'Anruf verlassen').click()
   await expect(claras.getByText('Du hast den Anruf verlassen.')).toBeVisible()
   await expect(annas.getByText('2 im Anruf')).toBeVisible()
-  await sieht(claras, knopf(claras, /^Anna · 2 im Anruf/))
-  await knopf(claras, /^Anna · 2 im Anruf/).click()
-  await zusammen(annas, bens, claras)
 
   // An address asks first.
   const [id = ''] = Object.keys(velun.lager.zustand.calls.gruppenanrufe)
   const anruf = () => velun.lager.zustand.calls.gruppenanrufe[id]
-  await claras.goto(`${velun.adresse}/gruppenanruf?id=${id}&auto=1&kamera=1`)
+  const adresse = `${velun.adresse}/gruppenanruf?id=${id}&auto=1&kamera=1`
+  await claras.goto(adresse)
   await expect(knopf(claras, 'Beitreten')).toBeVisible()
+  expect(anruf()?.leute.clara?.status).toBe('weg')
+  await knopf(claras, 'Beitreten').click()
+  await zusammen(annas, bens, claras)
+  await claras.goto(adresse)
   await expect.poll(() => anruf()?.leute.clara?.status).toBe('weg')
 
   for (const page of [annas, bens]) await knopf(page, 'Anruf verlassen').click()
@@ -95,4 +97,21 @@ test('a group finds a call that runs, and its members plan the next one', async 
   await knopf(annas, 'Absagen').click()
   await spaeter(bens, 31_000)
   await siehtNichtMehr(bens, 'von Anna')
+})
+
+test.describe('the list of calls', () => {
+  // Of those that go on without the member our back end alone tells.
+  test.use({ zugaben: true })
+
+  test('whoever left a call that goes on, or missed it, finds the way in', async ({ velun, fenster }) => {
+    velun.chat(['anna', 'ben'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
+    const annas = await fenster('anna', '/raum/k_abend')
+    await knopf(annas, 'Gruppen-Sprachanruf').click()
+    await expect(annas.getByText('Es klingelt bei Ben …')).toBeVisible()
+    const bens = await fenster('ben', '/anrufe')
+    await knopf(bens, /^Spielabend · 1 im Anruf/).click()
+    await expect(annas.getByText('2 im Anruf')).toBeVisible()
+    await knopf(bens, 'Anruf verlassen').click()
+    await sieht(bens, knopf(bens, /^Spielabend · 1 im Anruf/))
+  })
 })

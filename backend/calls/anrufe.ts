@@ -86,7 +86,7 @@ anrufe.post('/me/anrufe/:id/signal', async (c) => {
 anrufe.get('/me/anrufe/:id/signale', (c) => {
   const ich = c.get('ich').id
   const anruf = teilnehmen(c)
-  const stand = { status: anruf.status }
+  const stand = anruf.status === 'klingelt' ? {} : { status: anruf.status }
   if (anruf.ende) return c.json<Signale>({ stand, signale: [] })
   const nach = zahl(c.req.query('nach'))
   const fach = kasten(c.get('zustand'), anruf)

@@ -5,7 +5,7 @@ export interface Anruf {
   von: string
   an: string
   video: boolean
-  status: Anrufstatus
+  status: Anrufstatus | 'klingelt'
   /** When it began to ring, was accepted and ended, in milliseconds. */
   beginn: number
   angenommen?: number

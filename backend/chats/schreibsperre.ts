@@ -1,4 +1,3 @@
-import type { Schreibsperre } from '../../src/rooms/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import type { NurLesbar } from '../lager/beobachten'
@@ -19,7 +18,7 @@ export function schreibsperre(
   zustand: Zustand,
   chat: NurLesbar<Chat>,
   wer: string,
-): Schreibsperre | undefined {
+): keyof typeof WARUM | undefined {
   if (stummBis(chat, wer)) return 'stumm'
   if (chat.art !== 'gruppe') return undefined
   const { archiviert, eingefroren, kanal } = rundeVon(zustand, chat)

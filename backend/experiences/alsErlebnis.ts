@@ -58,7 +58,6 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
     ...{ id, titel, text, raum, art, status, abgesagt_grund, teilnahme, plaetze, tage },
     start: serverZeit(start),
     ende: serverZeit(ende),
-    begonnen: start <= jetzt(),
     vorbei,
     gastgeber: gastgeber === undefined ? (partner?.name ?? 'VELUN') : gastgeberFuer(zustand, ich, eines, von),
     belegt: belegt(eines),

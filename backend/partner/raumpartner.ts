@@ -15,7 +15,7 @@ raumpartner.get('/me/raum-partner', (c) =>
 )
 
 /** The nearest first; by name for whoever has no place. */
-export function partnerFuer(zustand: Zustand, ich: string, raum: string): Raumpartner {
+export function partnerFuer(zustand: Zustand, ich: string, raum: string) {
   const hier = aufenthalt(zustand, ich)
   const fern = ([lat, lon]: readonly [number, number]) => (hier ? luftlinie(hier.punkt, { lat, lon }) : 0)
   return {

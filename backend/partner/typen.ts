@@ -70,7 +70,9 @@ export interface Buchung extends Vorgang, Pick<PartnerBuchung, 'start_lokal' | '
   verfallen?: true
 }
 
-export interface Anfrage extends Vorgang, Pick<PartnerAnfrage, 'datum' | 'zeit' | 'status' | 'leistung'> {
+export interface Anfrage extends Vorgang, Pick<PartnerAnfrage, 'datum' | 'status' | 'leistung'> {
+  /** "19:00", or empty. */
+  zeit: string
   vorschlag?: { datum: string; zeit: string }
 }
 

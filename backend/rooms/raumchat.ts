@@ -2,7 +2,7 @@ import type { Raumchat, Raumnachricht } from '../../src/rooms/typen'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { nachrichtIn } from '../chats/chat'
 import { nachrichtFuer } from '../chats/nachricht'
-import { schreibsperre, stummBis } from '../chats/schreibsperre'
+import { stummBis } from '../chats/schreibsperre'
 import { neues, type Wunsch } from '../chats/seite'
 import type { Chat, Gespeichert } from '../chats/typen'
 import { lesen } from '../chats/ungelesen'
@@ -23,7 +23,6 @@ export function raumchat(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wu
     ...(chat.art === 'thema' && { sichtbar: anonym(chat, ich.id) ? 'anonym' : 'profil' }),
     timer: chat.timer ?? 0,
     bildschutz: false,
-    sperre: schreibsperre(zustand, chat, ich.id),
     ...(stumm && { stumm_bis: serverZeit(stumm) }),
   }
 }

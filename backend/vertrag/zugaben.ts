@@ -7,16 +7,19 @@ import type {
   NummerBestaetigt,
   TelefonStand,
 } from '../../src/auth/typen'
+import type { Anrufliste, GruppeAnrufInfo } from '../../src/calls/typen'
 import type { ChatVerlauf } from '../../src/chats/verlauf/typen'
 import type { Posteingang } from '../../src/chats/zeile/typen'
 import type { FuerDich } from '../../src/discover/typen'
 import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
+import type { Erlebnis, Erlebnisliste } from '../../src/experiences/typen'
 import type { EinrichtungStand } from '../../src/pimo/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
 import type { FirmenlogoStand, ProfilDaten, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
 import type { PromoterLinks, WettbewerbStand } from '../../src/promoter/bereich/typen'
 import type { Feedlink } from '../../src/promoter/kalender/typen'
 import type { Rolle } from '../../src/promoter/rolle/typen'
+import type { Kundenraeume, Kundenraum, Raumchat } from '../../src/rooms/typen'
 import type { Me } from '../../src/shell/typen'
 
 /**
@@ -45,6 +48,8 @@ export const ROUTEN: ReadonlySet<string> = new Set([
 
   // Promoters
   'DELETE /me/einlader',
+  // Calls, rooms, experiences and partner businesses
+  'GET /me/gruppenanrufe',
 ])
 
 /** By the route, each field with its way through the record. */
@@ -87,6 +92,14 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'POST /me/kurzvideos': felder<KurzvideoGeteilt>('id'),
 
   // Calls, rooms, experiences and partner businesses
+  'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie'),
+  'GET /me/gratis-chat/gruppen/:id/anruf': felder<GruppeAnrufInfo>('laeuft.gruppe', 'laeuft.von_name'),
+  'GET /me/kunden-raeume': felder<Kundenraeume>('meine.geschuetzt', 'offen.geschuetzt'),
+  'GET /me/kunden-raeume/:nummer': felder<Kundenraum>('archiviert', 'leute.foto'),
+  'GET /me/erlebnisse': felder<Erlebnisliste>('erlebnisse.privat', 'erlebnisse.bewertet'),
+  'GET /me/erlebnisse/:id': felder<Erlebnis>('privat', 'bewertet'),
+  'POST /me/erlebnisse/:id/teilnehmen': felder<Erlebnis>('privat', 'bewertet'),
+  'GET /me/erlebnisse/:id/chat': felder<Raumchat>('ich', 'leute', 'timer'),
 
   // Promoters
   'GET /promoter/me': felder<PromoterLinks>('programm'),
@@ -170,6 +183,43 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /kurzvideos/:id/kommentare',
 
   // Calls, rooms, experiences and partner businesses
+  'POST /me/chats/:id/anruf',
+  'POST /me/freundschaften/:id/anruf',
+  'POST /me/anrufe/:id/annehmen',
+  'POST /me/anrufe/:id/gruppe',
+  'POST /me/gruppenanrufe/:id/beitreten',
+  'POST /me/gruppenanrufe/:id/einladen',
+  'POST /me/gratis-chat/gruppen/:id/anruf',
+  'POST /me/anruf-links',
+  'POST /me/raumchats/:raum/reaktion',
+  'POST /me/direkt-anfrage',
+  'PUT /me/absicht',
+  'PUT /me/absicht/nachfrage',
+  'PUT /me/lust',
+  'POST /me/bio-aktuell/passt',
+  'PUT /me/interessen-zeigen',
+  'PUT /me/partner-angebote',
+  'PUT /me/partner-angebote/raum',
+  'PUT /me/erlebnis-meldung/raum',
+  'POST /me/kunden-raeume',
+  'PUT /me/kunden-raeume/:nummer/kanal',
+  'POST /me/kunden-raeume/:nummer/einladung/neu',
+  'POST /me/anlaesse/:id/festlegen',
+  'POST /me/erlebnisse',
+  'POST /me/erlebnisse/:id/teilnehmen',
+  'POST /me/erlebnisse/:id/bewertung',
+  'PUT /me/erlebnisse/:id/merken',
+  'PUT /me/erlebnisse/:id/mitfahrt',
+  'POST /me/erlebnisse/:id/einladen',
+  'POST /me/erlebnisse/:id/einladungslink/neu',
+  'POST /me/erlebnisse/:id/route/partner',
+  'POST /me/erlebnisse/:id/album',
+  'POST /me/erlebnisse/:id/chat',
+  'POST /me/erlebnisse/:id/chat/reaktion',
+  'POST /me/erlebnis-kalender-abo',
+  'POST /me/routen',
+  'POST /partner/entlang',
+  'POST /me/checkin/:token',
 
   // Promoters
   'POST /me/einstieg/wahl',
@@ -192,6 +242,13 @@ export const IMMER: Readonly<Record<string, readonly string[]>> = {
     `${liste}.fotos`,
     `${liste}.interessen`,
   ]),
+  // Nobody was there whom one could ask again: that is not the same as asking everybody.
+  'GET /me/erlebnisse/:id/wieder': ['einladen'],
+  // A member without a relation to it.
+  'GET /me/erlebnisse': ['erlebnisse.ich'],
+  'GET /me/erlebnisse/:id': ['ich'],
+  'POST /me/erlebnisse/:id/teilnehmen': ['ich'],
+  'GET /partner/:id': ['fotos', 'leistungen'],
 }
 
 /** The ways to all fields of a record that may be missing, so many levels deep. */

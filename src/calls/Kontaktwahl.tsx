@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -70,7 +71,7 @@ interface LeuteProps {
 }
 
 function Leute({ weg, gewaehlt, onUmschalten }: LeuteProps) {
-  const satz = useDaten<Einladbare>(weg)
+  const satz = useDaten(weg, { lesen: (antwort: Einladbare) => mitLeerem(antwort, { kontakte: [] }) })
   const [suche, setSuche] = useState('')
   return (
     <>

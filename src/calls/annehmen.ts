@@ -1,29 +1,38 @@
 import { router } from 'expo-router'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
 import { anrufMerken } from './anrufdaten'
 import { anrufAnstossen } from './eingang/anstoss'
 import { beantworten, beantwortet, wirdAngenommen } from './eingang/beantwortet'
-import type { AnrufAngenommen } from './typen'
+import type { AnrufAngenommen, WartenderAnruf } from './typen'
 import { voruebergehend } from './verbindung/zustellen'
 
 const PAUSE_MS = 1000
 /** As long as a call may ring. */
 const HOECHSTENS_MS = 45_000
 
+/** The call that rings, and what is known of who calls: their notification names its id alone. */
+type Klingelnder = Pick<WartenderAnruf, 'anruf_id'> & Partial<Pick<WartenderAnruf, 'name' | 'foto' | 'von'>>
+
 /** Takes a call that rings, and opens it. Where another device was quicker or it is over, the list of calls tells. */
-export async function annehmen(id: string): Promise<void> {
+export async function annehmen({
+  anruf_id: id,
+  name = '',
+  foto = null,
+  von = '',
+}: Klingelnder): Promise<void> {
   // The list says where calls work.
   if (!anrufMoeglich()) return router.push('/anrufe')
   if (wirdAngenommen.id() === id) return
   wirdAngenommen.setzen(id)
   try {
-    const { von, ...rest } = await beharrlich(id)
+    const angenommen = mitLeerem(await beharrlich(id), { ice: [], video: false, name, von })
     // Declined while the line was away.
     if (beantwortet(id)) return void api(pfad`/me/anrufe/${id}/beenden`, 'POST').catch(() => undefined)
-    anrufMerken(id, { ...rest, uid: von, ich: false })
+    anrufMerken(id, { ...angenommen, foto: angenommen.foto ?? foto, uid: angenommen.von, ich: false })
     router.push({ pathname: '/anruf', params: { id } })
   } catch {
     if (beantwortet(id)) return

@@ -18,7 +18,7 @@ interface Wer {
 export async function anrufOeffnen({ user_id, name, foto, chat_id }: Wer, video: boolean): Promise<void> {
   if (!anrufMoeglich()) throw new Error(nurImBrowser())
   const weg = chat_id ? pfad`/me/chats/${chat_id}/anruf` : pfad`/me/freundschaften/${user_id}/anruf`
-  const { anruf_id, ice } = await api<AnrufBegonnen>(weg, 'POST', { video })
+  const { anruf_id, ice = [] } = await api<AnrufBegonnen>(weg, 'POST', { video })
   anrufMerken(anruf_id, { ice, video, name, foto, uid: user_id, ich: true })
   router.push({ pathname: '/anruf', params: { id: anruf_id } })
 }

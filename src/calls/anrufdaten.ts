@@ -10,13 +10,14 @@ export interface Anrufdaten {
   ich: boolean
 }
 
+/** By ids in letters, as an address names them: a back end may count its calls. */
 const bekannte = new Map<string, Anrufdaten>()
 
 /**
  * In memory alone: only a tap of the member's begins or answers a call. An address can do neither, nor name a server
  * that would learn where they are.
  */
-export const anrufMerken = (id: string, daten: Anrufdaten): void => void bekannte.set(id, daten)
+export const anrufMerken = (id: string, daten: Anrufdaten): void => void bekannte.set(String(id), daten)
 
 export const anrufdaten = (id: string): Anrufdaten | undefined => bekannte.get(id)
 

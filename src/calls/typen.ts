@@ -1,7 +1,7 @@
 import type { Person } from '@/shell/typen'
 
-/** How a call of two stands. */
-export type Anrufstatus = 'klingelt' | 'angenommen' | 'abgelehnt' | 'verpasst' | 'besetzt' | 'beendet'
+/** What has become of a call of two. */
+export type Anrufstatus = 'angenommen' | 'abgelehnt' | 'verpasst' | 'besetzt' | 'beendet'
 
 /** What one side tells the other until they are connected, and whenever they have to find each other anew. */
 export type Signalart = 'angebot' | 'antwort' | 'ice' | 'ende'
@@ -17,22 +17,28 @@ export interface Anrufsignal {
 /** POST "/me/chats/{id}/anruf" and "/me/freundschaften/{id}/anruf". */
 export interface AnrufBegonnen {
   anruf_id: string
-  ice: RTCIceServer[]
+  ice?: RTCIceServer[]
 }
 
 /** POST "/me/anrufe/{id}/annehmen": who calls, and how to find them. */
 export interface AnrufAngenommen {
-  ice: RTCIceServer[]
-  video: boolean
-  name: string
+  ice?: RTCIceServer[]
+  video?: boolean
+  name?: string
   foto?: string | null
-  von: string
+  von?: string
 }
 
 /** GET "/me/anrufe/{id}/signale?nach={id}": what the other side has said since. */
 export interface Signale {
-  stand: { status: Anrufstatus }
+  /** Nothing need be said while it rings. */
+  stand: { status?: Anrufstatus }
   signale: Anrufsignal[]
+}
+
+/** GET "/me/anrufe". */
+export interface WartendeAnrufe {
+  anrufe?: WartenderAnruf[]
 }
 
 /** A call that rings for the member. */
@@ -44,6 +50,11 @@ export interface WartenderAnruf {
   von: string
   foto?: string | null
   video: boolean
+}
+
+/** GET "/me/anrufliste". */
+export interface Anrufliste {
+  anrufe?: Anrufeintrag[]
 }
 
 /** A call as the list of calls shows it. */
@@ -61,7 +72,7 @@ export interface Anrufeintrag {
   verpasst: boolean
   richtung: 'raus' | 'rein'
   zeit: string
-  dauer_s: number
+  dauer_s?: number
   /** The other, or the group, is one of the member's favourites. */
   favorit: boolean
 }
@@ -69,8 +80,8 @@ export interface Anrufeintrag {
 /** GET "/me/gruppenanrufe/{id}": a call of several, as whoever may join it sees it. */
 export interface GruppenanrufStand {
   status: 'laeuft' | 'beendet'
-  /** "mesh": each device is connected with each other one. */
-  modus: 'mesh'
+  /** "mesh": each device is connected with each other one. In any other the website carries the call. */
+  modus: 'mesh' | 'sfu'
   /** The name of the friends' group that is called, where it is one. */
   gruppe?: string
   /** Who calls, unless it is the member. */
@@ -90,7 +101,7 @@ export interface Teilnehmer extends Person {
 /** POST "/me/gruppenanrufe/{id}/beitreten". */
 export interface GruppenanrufDrin extends GruppenanrufStand {
   kennung: string
-  ice: RTCIceServer[]
+  ice?: RTCIceServer[]
   teilnehmer: Teilnehmer[]
 }
 
@@ -98,7 +109,7 @@ export interface GruppenanrufDrin extends GruppenanrufStand {
 export interface Gruppensignale {
   stand: GruppenanrufStand & Pick<GruppenanrufDrin, 'teilnehmer'>
   /** The member's own; another one when they have joined with another device. */
-  kennung: string
+  kennung?: string
   signale: Gruppensignal[]
 }
 
@@ -124,14 +135,14 @@ export interface GruppeAnrufInfo {
 
 /** GET "…/einladbar": who can be added to a call. */
 export interface Einladbare {
-  kontakte: Person[]
+  kontakte?: Person[]
 }
 
 /** GET "/me/anrufe-geplant". */
 export interface GeplanteAnrufe {
   /** The member can plan calls. */
   an: boolean
-  geplant: GeplanterAnruf[]
+  geplant?: GeplanterAnruf[]
 }
 
 export interface GeplanterAnruf {

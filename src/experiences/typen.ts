@@ -8,11 +8,16 @@ export const ARTEN = ['tour', 'treffen', 'dating_treffen'] as const
 /** The kinds that members make; the service alone makes a "velun_treffen". */
 export type Art = (typeof ARTEN)[number]
 
-/** GET "/me/erlebnisse": an event or a tour that members join, as the viewer sees it. */
+/** GET "/me/erlebnisse". */
+export interface Erlebnisliste {
+  erlebnisse?: Erlebnis[]
+}
+
+/** GET "/me/erlebnisse/{id}": an event or a tour that members join, as the viewer sees it. */
 export interface Erlebnis extends Partial<Werkzeugstand> {
   id: string
   titel: string
-  text: string
+  text?: string
   raum: string
   art: Art | 'velun_treffen'
   start: string
@@ -22,7 +27,6 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   status: 'offen' | 'abgesagt'
   /** Too few had said yes by the deadline. */
   abgesagt_grund?: 'mindestzahl'
-  begonnen: boolean
   vorbei: boolean
   gastgeber: string
   /** A seat at once, or a question to the host. */
@@ -36,7 +40,7 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   /** Of a tour that has anything to be seen on a map. */
   route?: Tourweg
   /** Of a partner business. */
-  partner_event?: Partnerevent
+  partner_event?: Partnerevent | null
   kosten?: Kosten
   /** In a topic that only its members know of. */
   geschuetzt: boolean
@@ -48,7 +52,7 @@ export interface Erlebnis extends Partial<Werkzeugstand> {
   chat: boolean
   /** The website has it as a calendar entry. */
   kalender: boolean
-  sicherheit: string[]
+  sicherheit?: string[]
   ich: Beteiligung
   ich_zeige: boolean
   /** The stars that the viewer has given it. */
@@ -105,7 +109,7 @@ export interface Tourweg {
   aufstieg_m?: number
   /** The line only joins the places. */
   luftlinie: boolean
-  etappen: { nr: number; km: number; nacht?: string }[]
+  etappen?: { nr: number; km: number; nacht?: string }[]
 }
 
 export interface Teilnehmer {
@@ -125,7 +129,7 @@ interface Partnerevent {
 }
 
 export interface Kosten {
-  betrag: number | null
+  betrag?: number | null
   waehrung?: string
   text?: string
 }
@@ -155,11 +159,12 @@ interface Werkzeugstand {
 /** Somebody drives there, or looks for a seat. */
 export interface Fahrt {
   art: 'biete' | 'suche'
-  /** As the others know them: maybe an alias. */
+  /** As the others know them: maybe an alias, which may also come as a key of its text. */
   name: string
+  anon_key?: string
   abfahrt: string
   plaetze: number
-  kosten_betrag: number | null
+  kosten_betrag?: number | null
   waehrung?: string
   /** It is the member's own. */
   ich: boolean
@@ -173,7 +178,8 @@ export interface Sicher {
   bestaetigt: boolean
   checkin_moeglich: boolean
   vertrauensperson: boolean
-  meine_vertrauensperson: string
+  /** The address that the member gave last. */
+  meine_vertrauensperson?: string
 }
 
 /** POST "/me/erlebnisse". */
@@ -218,12 +224,12 @@ export interface Werkzeugfelder {
 /** GET "/me/erlebnisse/{id}/einladbar". */
 export interface Einladbare {
   frei_plaetze: number
-  freunde: { user_id: string; name: string; status: string }[]
+  freunde?: { user_id: string; name: string; status: string }[]
 }
 
 /** POST "/me/routen": the way between some places. */
 export interface Route {
-  geometrie: (readonly [lat: number, lon: number])[]
+  geometrie?: (readonly [lat: number, lon: number])[]
   /** It only joins the places. */
   luftlinie: boolean
   hinweis?: 'anbieter_fehler'

@@ -107,7 +107,7 @@ export function Anfragezeile({ a, taten, mitBetrieb }: AnfrageProps) {
       v={a}
       worte={[
         a.leistung || t('partnerkarte.allgemein', 'Allgemeine Anfrage'),
-        `${datumText(a.datum)} ${a.zeit}`.trim(),
+        [datumText(a.datum), a.zeit].filter(Boolean).join(' '),
       ]}
       mitBetrieb={mitBetrieb}
       fremd={t('abu.fremd_a', 'Für euer Erlebnis — angefragt von jemandem, der dabei ist.')}

@@ -86,9 +86,9 @@ export interface PartnerBuchung extends Vorgang {
 /** Asks for a table or for a group. */
 export interface PartnerAnfrage extends Vorgang {
   leistung?: string
-  /** "2024-03-05" and "19:00"; the time may be empty. */
+  /** "2024-03-05" and, where one was named, "19:00". */
   datum: string
-  zeit: string
+  zeit?: string
   status: 'offen' | 'angenommen' | 'abgelehnt' | 'zurueckgezogen'
   vorschlag_datum?: string
   vorschlag_zeit?: string
@@ -100,7 +100,7 @@ export interface PartnerAnfrage extends Vorgang {
 export interface CheckinInfo {
   name: string
   ort: string
-  vorteil: string
+  vorteil?: string
 }
 
 /** A check-in with its voucher. Its times are in ISO 8601. */
@@ -108,14 +108,14 @@ export interface PartnerCheckin {
   id: string
   partner: string
   ort: string
-  vorteil: string
+  vorteil?: string
   server_zeit: string
   gueltig_bis: string
   /** The member had already checked in there on that day. */
   schon: boolean
   bewertet: boolean
   /** Those that now count as kept. */
-  buchungen: string[]
+  buchungen?: string[]
   wie_wars?: { ab?: string; ziel: string; ziel_id: string }
   raum_frage?: Raumfrage
 }
@@ -129,8 +129,8 @@ export interface Raumfrage {
 
 /** GET "/me/partner-checkins". */
 export interface Gutscheine {
-  checkins: { id: string; partner: string; ort: string; vorteil: string; gueltig: boolean }[]
-  serie_wochen: number
+  checkins?: { id: string; partner: string; ort: string; vorteil?: string; gueltig: boolean }[]
+  serie_wochen?: number
 }
 
 /** GET "/partner/kategorien" lists them in `hauptsparten`. */
@@ -164,7 +164,7 @@ export interface Preis {
 
 /** GET "/me/raum-partner?raum=…": businesses where those of a topic can meet. */
 export interface Raumpartner {
-  partner: (Pick<Partner, 'id' | 'name' | 'kategorie' | 'ort'> & { km: number | null })[]
+  partner?: (Pick<Partner, 'id' | 'name' | 'kategorie' | 'ort'> & { km?: number | null })[]
   /** The nearest first, not by name. */
   mit_distanz: boolean
 }

@@ -24,7 +24,7 @@ const namen = (raeume: readonly Raum[]): string => raeume.map(({ name }) => `«$
 
 /** What it costs the member to leave these topics: with a protected one they leave its rooms as well. */
 export async function austrittsfolgen(themen: readonly string[]): Promise<string> {
-  const { meine } = await api<Kundenraeume>('/me/kunden-raeume')
+  const { meine = [] } = await api<Kundenraeume>('/me/kunden-raeume')
   const raeume = meine.filter(({ thema, geschuetzt }) => geschuetzt && themen.includes(thema))
   if (!raeume.length) return ''
   const alle = t('rs.geht_mit', 'Du verlierst deinen Platz in {raeume}.', {

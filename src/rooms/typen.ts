@@ -15,7 +15,7 @@ export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort'
 export interface Raumchat extends Neues<Raumnachricht> {
   /** As whom the member writes here. */
   ich?: { name: string }
-  leute: number
+  leute?: number
   /** How the member shows in the chat of a topic. */
   sichtbar?: Sichtbarkeit
   /** Seconds after which new messages delete themselves; 0 for never. */
@@ -23,7 +23,6 @@ export interface Raumchat extends Neues<Raumnachricht> {
   bildschutz?: boolean
   /** Until when a moderator has silenced the member. */
   stumm_bis?: string
-  sperre?: Schreibsperre
 }
 
 /** GET "/me/raeume": the topics, and what the member has to do with each. */
@@ -34,7 +33,7 @@ export interface Themenraeume {
   /** Others read the member's leisure rooms among their interests. */
   interessen_zeigen: boolean
   /** The topics in which anybody may know the member to be. */
-  oeffentlich: string[]
+  oeffentlich?: string[]
 }
 
 export type Schutz = 'gesundheit' | 'vertraulich' | 'intim'
@@ -47,11 +46,11 @@ export interface Themenraum {
   schutz?: Schutz
   /** It has rules that one agrees to first. */
   regeln?: boolean
-  tags: string[]
-  fragen: Themenfrage[]
+  tags?: string[]
+  fragen?: Themenfrage[]
   /** Further ones, for whoever likes to tell more. */
-  tiefer: Themenfrage[]
-  antworten: Record<string, Themenantwort>
+  tiefer?: Themenfrage[]
+  antworten?: Record<string, Themenantwort>
 }
 
 export interface Themenfrage {
@@ -73,9 +72,9 @@ export interface Themenantwort {
 export interface BioAktuell {
   /** So many questions are new. */
   anzahl: number
-  raeume: Record<string, { fragen: string[]; tags: string[]; themen: string[] }>
+  raeume?: Record<string, { fragen?: string[]; tags?: string[]; themen?: string[] }>
   /** Rooms that are new to the member, and may be something for them. */
-  neue_raeume: string[]
+  neue_raeume?: string[]
 }
 
 /** GET "/me/raeume/radar". */
@@ -94,7 +93,7 @@ export interface PartnerAngebote {
   an: boolean
   /** Of the words that the member agrees to. */
   version: string
-  raeume: Record<string, boolean>
+  raeume?: Record<string, boolean>
   /** Has refused them before there was a choice for each room. */
   widerspruch?: boolean
 }
@@ -102,20 +101,20 @@ export interface PartnerAngebote {
 /** GET "/me/erlebnis-meldung": a quiet hint when somebody in a room plans something nearby. */
 export interface ErlebnisMeldung {
   an: boolean
-  raeume: Record<string, boolean>
+  raeume?: Record<string, boolean>
 }
 
 /** GET "/me/absicht": the broad choices, and what has come of them. */
 export interface Absichtswahl {
   kacheln: { id: string; titel: string; verfuegbar: boolean }[]
   /** In the order in which they were chosen. */
-  gewaehlt: string[]
+  gewaehlt?: string[]
   /** Rooms that could not open yet, and why. */
   nicht_beigetreten?: { raum: string; grund: string }[]
-  nachfragen: Nachfrage[]
+  nachfragen?: Nachfrage[]
   /** The protected rooms, which open elsewhere. */
-  mehr: { gewaehlt: boolean; raeume: { raum: string; aktiv: boolean }[] }
-  heute: { sichtbar: boolean; optionen: Lustwahl[]; lust?: Lustwahl }
+  mehr?: { gewaehlt?: boolean; raeume?: { raum: string; aktiv: boolean }[] }
+  heute?: { sichtbar?: boolean; optionen?: Lustwahl[]; lust?: Lustwahl | null }
 }
 
 /** A question about a choice; its answers are rooms. */
@@ -123,7 +122,7 @@ export interface Nachfrage {
   kachel: string
   frage: string
   optionen: { raum: string; text: string; aktiv: boolean }[]
-  gewaehlt: string[]
+  gewaehlt?: string[]
 }
 
 /** What one may feel like for a day. */
@@ -145,9 +144,6 @@ export interface RaumchatZeile {
 
 export type Rolle = 'gastgeber' | 'cogastgeber' | 'mitglied'
 
-/** Why a member reads along and can't write. */
-export type Schreibsperre = 'stumm' | 'kanal' | 'eingefroren' | 'archiviert'
-
 /** GET "/me/kunden-raeume/{number}": a room that a member has opened, or a group of friends. */
 export interface Kundenraum {
   name: string
@@ -158,14 +154,14 @@ export interface Kundenraum {
   art: 'privat' | 'offen'
   /** It belongs to a partner business. */
   partner?: boolean
-  beschreibung: string
-  gastgeber: string[]
+  beschreibung?: string
+  gastgeber?: string[]
   mitglieder: number
   /** The member belongs to it. */
   drin: boolean
   rolle?: Rolle
   gruppe?: boolean
-  leute: Raummitglied[]
+  leute?: Raummitglied[]
   /** May remove others without being a host. */
   darf_entfernen?: boolean
   /** Only hosts write. */
@@ -193,9 +189,9 @@ export interface Raummitglied {
 
 /** GET "/me/kunden-raeume": the rooms that members have opened. */
 export interface Kundenraeume {
-  einladungen: { id: string; name: string; thema: string; gastgeber: string[] }[]
-  meine: Rundenzeile[]
-  offen: Rundenzeile[]
+  einladungen?: { id: string; name: string; thema: string; gastgeber?: string[] }[]
+  meine?: Rundenzeile[]
+  offen?: Rundenzeile[]
 }
 
 export interface Rundenzeile {
@@ -212,7 +208,7 @@ export interface Rundenzeile {
 
 /** GET "/me/raum-themen": the topics in which the member may open a room. */
 export interface Raumthemen {
-  kategorien: { id: string; name: string; themen: Raumthema[] }[]
+  kategorien?: { id: string; name: string; themen: Raumthema[] }[]
 }
 
 export interface Raumthema {
@@ -221,7 +217,7 @@ export interface Raumthema {
   geschuetzt: boolean
   /** One subtopic a room: they never mix. */
   unterthema_pflicht: boolean
-  unterthemen: { id: string; name: string }[]
+  unterthemen?: { id: string; name: string }[]
 }
 
 /** GET "/me/kunden-raeume/aehnlich": what there is already, before another room opens. */
@@ -229,7 +225,7 @@ export interface Aehnlichkeit {
   kontingent: { offen: number; max_offen: number; privat: number; max_privat: number }
   /** An open room that a new one would repeat. */
   doppelt?: AehnlicherRaum
-  raeume: AehnlicherRaum[]
+  raeume?: AehnlicherRaum[]
 }
 
 export interface AehnlicherRaum {
@@ -249,8 +245,8 @@ export interface Raumeinladung {
   name: string
   thema: string
   mitglieder: number
-  gastgeber: string[]
-  beschreibung: string
+  gastgeber?: string[]
+  beschreibung?: string
   geschuetzt: boolean
   drin: boolean
 }
@@ -264,15 +260,15 @@ export interface Einladungslink {
 
 /** Whom a host may ask in, or add to a group of friends. */
 export interface Einladbar {
-  leute: { user_id: string; name: string; eingeladen: boolean }[]
+  leute?: { user_id: string; name: string; eingeladen: boolean }[]
   mitglieder?: number
   max_mitglieder?: number
 }
 
 /** GET "/me/communitys": the member's groups of friends, and the rooms that they have opened. */
 export interface Communityliste {
-  gruppen: Community[]
-  raeume: Community[]
+  gruppen?: Community[]
+  raeume?: Community[]
 }
 
 export interface Community {

@@ -27,7 +27,7 @@ export function einladbare(c: Ruf, schonDa: readonly string[], chat?: Chat): Ein
 }
 
 /** Those of the ids that can be added; others may have come by themselves meanwhile. */
-export function gewaehlte(ids: unknown, { kontakte }: Einladbare): string[] {
+export function gewaehlte(ids: unknown, { kontakte = [] }: Einladbare): string[] {
   const gewaehlt = kontakte
     .map(({ user_id }) => user_id)
     .filter((wer) => Array.isArray(ids) && ids.includes(wer))

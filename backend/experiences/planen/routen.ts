@@ -12,7 +12,7 @@ const GEDULD_MS = 8000
 /** As routing services call them. */
 const PROFIL: Record<string, string> = { strasse: 'driving', velo: 'cycling', wandern: 'foot' }
 
-type Stelle = Route['geometrie'][number]
+type Stelle = NonNullable<Route['geometrie']>[number]
 
 /** The way between the places of a tour. `ROUTEN_DIENST` is the address of a service that speaks OSRM's language. */
 export const routen = modul()

@@ -25,7 +25,7 @@ test('a choice opens its first rooms, an answer the others; taken back it closes
     ruf('PUT', '/me/absicht/nachfrage', { kachel: 'jassen_spiele', raeume: welche, regeln_ok: false })
   const { nachfragen } = (await antworten('jassen', 'gaming', 'wandern')).daten as Absichtswahl
   expect(raeume()).toEqual(['jassen', 'gaming'])
-  expect(nachfragen.map(({ kachel, gewaehlt }) => [kachel, gewaehlt])).toEqual([
+  expect(nachfragen?.map(({ kachel, gewaehlt }) => [kachel, gewaehlt])).toEqual([
     ['daten', []],
     ['jassen_spiele', ['jassen', 'gaming']],
   ])
@@ -44,7 +44,7 @@ test('rooms with rules open once these are read, protected ones never from here'
   const wartend = (await waehlen('business', 'mehr')).daten as Absichtswahl
   expect(wartend.nicht_beigetreten).toMatchObject([{ raum: 'business_alle' }])
   expect(wartend.nachfragen).toEqual([])
-  expect(wartend.mehr.raeume).toContainEqual({ raum: 'gesundheit', aktiv: false })
+  expect(wartend.mehr?.raeume).toContainEqual({ raum: 'gesundheit', aktiv: false })
   expect(raeume()).toEqual([])
   const offen = await ruf('PUT', '/me/absicht', { kacheln: ['business', 'mehr'], regeln_ok: true })
   expect(offen.daten.nicht_beigetreten).toEqual([])

@@ -81,7 +81,7 @@ eroeffnen.post('/me/kunden-raeume', async (c) => {
   if (!wahr(felder.regeln_ok)) {
     throw new Abweisung(400, t('abw.runde_regeln', 'Bitte lies zuerst die Regeln und sag Ja dazu.'))
   }
-  const { kontingent, doppelt, raeume } = aehnliche(c, { thema, unterthema, name })
+  const { kontingent, doppelt, raeume = [] } = aehnliche(c, { thema, unterthema, name })
   if (kontingent[art] >= kontingent[`max_${art}`]) throw voll(kontingent[`max_${art}`])
   if (art === 'offen' ? doppelt : raeume.length && !wahr(felder.trotzdem)) {
     throw new Abweisung(409, t('abw.raum_gibt_es', 'So einen Raum gibt es schon. Tritt ihm bei.'))

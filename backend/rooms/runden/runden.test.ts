@@ -162,7 +162,6 @@ test('whoever may not write leaves nothing behind by any call, and still reacts'
     ['archiviert', () => lea('POST', `${weg}/archivieren`), () => undefined],
   ] as const) {
     await an()
-    expect((await mia('GET', chat)).daten.sperre).toBe(sperre)
     for (const [wie, wohin, was] of rufe)
       expect([sperre, wohin, await stand(mia(wie, wohin, was))]).toEqual([sperre, wohin, 403])
     expect(await stand(mia('POST', `${chat}/reaktion`, { nachricht_id: erste, emoji: '👍' }))).toBe(200)

@@ -58,6 +58,18 @@ test('whoever did not hear of it finds it once the call of two is over', async (
   expect(anruf.stand()).toMatchObject({ phase: 'vorbei', gruppe: { id: 'g1' } })
 })
 
+test('only what ends a call ends it: another back end may say more of one that rings, or nothing', async () => {
+  const { anruf, lage } = await laufender()
+  for (const status of [undefined, 'klingelt', 'laeuft']) {
+    lage.stand.status = status as never
+    await vergehen(2000)
+    expect(anruf.stand().phase).toBe('verbindet')
+  }
+  lage.stand.status = 'verpasst'
+  await vergehen(2000)
+  expect(anruf.stand()).toMatchObject({ phase: 'vorbei', ende: 'verpasst' })
+})
+
 test('the tone that a caller hears ends as the other accepts, and its player is let go once', async () => {
   const { anruf } = await laufender(undefined, true)
   await vergehen(1000)

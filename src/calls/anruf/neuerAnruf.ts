@@ -3,12 +3,12 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import type { Anrufdaten } from '../anrufdaten'
 import { type Geraetestand, neuesGeraet, ohneMikrofon } from '../geraet/neuesGeraet'
-import type { Anrufstatus } from '../typen'
 import type { Verbindung, Verbindungsstand } from '../verbindung/verbindung'
 import { abfrageMs } from './abfrageMs'
 import type { Post } from './post'
 
-export type Anrufende = Exclude<Anrufstatus, 'klingelt' | 'angenommen'>
+const ENDEN = ['abgelehnt', 'verpasst', 'besetzt', 'beendet'] as const
+export type Anrufende = (typeof ENDEN)[number]
 
 export interface Anrufstand extends Geraetestand {
   phase: 'klingelt' | 'verbindet' | 'laeuft' | 'vorbei'
@@ -96,11 +96,10 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
       try {
         const { stand: anruf, signale } = await post.holen(nach)
         if (vorbei) return
-        if (anruf.status !== 'klingelt' && anruf.status !== 'angenommen') {
-          if (anruf.status === 'beendet') await folgen()
-          enden(anruf.status)
-          return
-        }
+        // A back end may say more of a call than how it ends.
+        const ende = ENDEN.find((eines) => eines === anruf.status)
+        if (ende === 'beendet') await folgen()
+        if (ende) return enden(ende)
         if (anruf.status === 'angenommen' && stand.phase === 'klingelt') {
           ruftonEnden()
           aendern({ phase: 'verbindet' })

@@ -1,4 +1,5 @@
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import type { Signalart, Signale } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
@@ -14,7 +15,8 @@ export function postFuer(id: string) {
     senden: (art: Signalart, daten: object) =>
       zustellen(pfad`/me/anrufe/${id}/signal`, { art, daten: JSON.stringify(daten) }, () => offen),
 
-    holen: (nach: number) => api<Signale>(pfad`/me/anrufe/${id}/signale?nach=${nach}`),
+    holen: async (nach: number) =>
+      mitLeerem(await api<Signale>(pfad`/me/anrufe/${id}/signale?nach=${nach}`), { stand: {}, signale: [] }),
 
     /** The last that is said, also by a page that is closing. */
     async beenden(weg: string): Promise<void> {

@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { sichtbar } from '@/platform/sichtbar'
-import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { funktionenAbfrage } from '@/shell/konto/funktionen'
 import type { WartenderAnruf } from '../typen'
 import { beimAnstoss } from './anstoss'
 import { beantwortet, beimBeantworten } from './beantwortet'
+import { wartendeAnrufe } from './wartendeAnrufe'
 
 const ALLE_MS = 5000
 
@@ -25,7 +25,7 @@ export function AnrufEingang({ token }: { token: string }) {
       if (fragt || !sichtbar()) return
       fragt = true
       try {
-        const { anrufe } = await api<{ anrufe: WartenderAnruf[] }>('/me/anrufe', 'GET', undefined, { token })
+        const anrufe = await wartendeAnrufe(token)
         if (da) setAnruf(anrufe.find(({ anruf_id }) => !beantwortet(anruf_id)))
       } catch {
         // The next look tells.

@@ -81,7 +81,7 @@ export function Klingelt({ anruf }: { anruf: WartenderAnruf }) {
                 art="annehmen"
                 icon={video ? 'videocam' : 'call'}
                 label={t('gc.annehmen', 'Annehmen')}
-                onPress={() => annehmen(anruf_id)}
+                onPress={() => annehmen(anruf)}
               />
             ) : match_id ? (
               <Anrufknopf

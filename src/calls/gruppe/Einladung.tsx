@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { anrufMoeglich } from '@/platform/anruf/medien'
@@ -11,7 +10,6 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { Anrufgrund } from '../Anrufgrund'
 import { Anrufhinweise } from '../Anrufhinweise'
 import { Anrufknopf } from '../Anrufknopf'
@@ -22,14 +20,21 @@ import { drinText, eingehendText, gruppenname } from './gruppentexte'
 
 const ALLE_MS = 4000
 
+interface Props {
+  id: string
+  /** The member was led to the website. */
+  imBrowser: boolean
+  onBeitreten: (wie: Beitritt) => void
+  onWebsite: () => Promise<void>
+}
+
 /** Who calls, and how many are talking already. */
-export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: Beitritt) => void }) {
+export function Einladung({ id, imBrowser, onBeitreten, onWebsite }: Props) {
   const weg = pfad`/me/gruppenanrufe/${id}`
   const { daten: stand, fehler: ladefehler } = useDaten<GruppenanrufStand>(weg, {
-    alle: (bisher) => (bisher?.status === 'beendet' ? undefined : ALLE_MS),
+    alle: (bisher) => (bisher && bisher.status !== 'laeuft' ? undefined : ALLE_MS),
   })
   const { tu, fehler } = useTun()
-  const [imBrowser, setImBrowser] = useState(false)
   const router = useRouter()
   const rand = useSafeAreaInsets()
   const schliessen = () => zurueckOder(router, '/anrufe')
@@ -42,11 +47,7 @@ export function Einladung({ id, onBeitreten }: { id: string; onBeitreten: (wie: 
     schliessen()
   }
   async function beitreten() {
-    if (!anrufMoeglich()) {
-      setImBrowser(true)
-      await portalOeffnen(pfad`/gruppenanruf?id=${id}`, true)
-      return
-    }
+    if (!anrufMoeglich()) return onWebsite()
     // A tap may be quicker than the first answer.
     const { video, gruppe } = stand ?? (await api<GruppenanrufStand>(weg))
     onBeitreten({ video, gruppe })

@@ -1,7 +1,9 @@
 import { useEffect, useInsertionEffect, useState } from 'react'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
+import { pfad } from '@/shell/daten/pfad'
 import { benachrichtigungenWeg } from '@/shell/push/aufraeumen'
 import { useParameter } from '@/shell/useParameter'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { Anrufgrund } from '../Anrufgrund'
 import { type Beitritt, beitrittVergessen, gewollterBeitritt } from './beitritt'
 import { Einladung } from './Einladung'
@@ -17,12 +19,32 @@ export function Gruppenanruf() {
 
 function Dieser({ id }: { id: string }) {
   const [beitritt, setBeitritt] = useState(() => gewollterBeitritt(id))
+  const [imBrowser, setImBrowser] = useState(false)
   // It rings no longer.
   useEffect(() => void benachrichtigungenWeg({ gruppenanruf_id: id }), [id])
-  return beitritt ? <Drin id={id} beitritt={beitritt} /> : <Einladung id={id} onBeitreten={setBeitritt} />
+
+  /** The website's page of the call, above the app. */
+  async function aufWebsite(kamera?: boolean) {
+    setBeitritt(undefined)
+    setImBrowser(true)
+    const wie = kamera === undefined ? '' : `&kamera=${kamera ? 1 : 0}`
+    await portalOeffnen(pfad`/gruppenanruf?id=${id}` + wie, true)
+  }
+
+  return beitritt ? (
+    <Drin id={id} beitritt={beitritt} onWebsite={aufWebsite} />
+  ) : (
+    <Einladung id={id} imBrowser={imBrowser} onBeitreten={setBeitritt} onWebsite={aufWebsite} />
+  )
 }
 
-function Drin({ id, beitritt }: { id: string; beitritt: Beitritt }) {
+interface DrinProps {
+  id: string
+  beitritt: Beitritt
+  onWebsite: (kamera: boolean) => void
+}
+
+function Drin({ id, beitritt, onWebsite }: DrinProps) {
   const [anruf, setAnruf] = useState<Laufender>()
   useLaeuft(true)
 
@@ -37,5 +59,5 @@ function Drin({ id, beitritt }: { id: string; beitritt: Beitritt }) {
     }
   }, [id, beitritt])
 
-  return anruf ? <Gruppenbildschirm id={id} anruf={anruf} /> : <Anrufgrund />
+  return anruf ? <Gruppenbildschirm id={id} anruf={anruf} onWebsite={onWebsite} /> : <Anrufgrund />
 }

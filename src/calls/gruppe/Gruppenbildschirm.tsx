@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Anrufton } from '@/platform/anruf/Anrufbild'
@@ -20,10 +20,17 @@ import type { Gruppenanruf } from './neuerGruppenanruf'
 
 const ABSCHIED_MS = 1500
 
+interface Props {
+  id: string
+  anruf: Gruppenanruf
+  /** The call goes on there. */
+  onWebsite: (kamera: boolean) => void
+}
+
 /** All who are in the call, and what the member can do in it. */
-export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanruf }) {
+export function Gruppenbildschirm({ id, anruf, onWebsite }: Props) {
   const stand = useSyncExternalStore(anruf.hoeren, anruf.stand)
-  const { phase, ende, andere, bild, ton } = stand
+  const { phase, ende, andere, bild, ton, website } = stand
   const vorbei = phase === 'vorbei'
   const rand = useSafeAreaInsets()
   const [waehlt, setWaehlt] = useState(false)
@@ -36,6 +43,11 @@ export function Gruppenbildschirm({ id, anruf }: { id: string; anruf: Gruppenanr
     sonst: '/anrufe',
   })
   useAmOhr(!vorbei && ton.aktiv === 'hoerer' && !bild)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: It moves once.
+  useEffect(() => {
+    if (website) onWebsite(website.kamera)
+  }, [website])
 
   const lage = lageText(stand)
   const fehler = stand.fehler || andere.find(({ leitung }) => leitung.fehler)?.leitung.fehler

@@ -9,6 +9,7 @@ export interface Beitritt {
   gruppe?: string
 }
 
+/** By ids in letters, as an address names them: a back end may count its calls. */
 const gewollte = new Map<string, Beitritt>()
 
 /**
@@ -16,7 +17,7 @@ const gewollte = new Map<string, Beitritt>()
  * the question whether the member wants to.
  */
 export function gruppenanrufBeitreten(id: string, wie: Beitritt, oeffnen = router.push): void {
-  if (anrufMoeglich()) gewollte.set(id, wie)
+  if (anrufMoeglich()) gewollte.set(String(id), wie)
   oeffnen({ pathname: '/gruppenanruf', params: { id } })
 }
 

@@ -1,4 +1,5 @@
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import type { GruppenanrufDrin, Gruppensignale, Signalart, Teilnehmer } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
@@ -23,7 +24,10 @@ export function gruppenpostFuer(id: string) {
           () => offen && nochDa(),
         ),
 
-    holen: (nach: number) => api<Gruppensignale>(pfad`/me/gruppenanrufe/${id}/signale?nach=${nach}`),
+    holen: async (nach: number) =>
+      mitLeerem(await api<Gruppensignale>(pfad`/me/gruppenanrufe/${id}/signale?nach=${nach}`), {
+        signale: [],
+      }),
 
     /** The last that is said, also by a page that is closing. */
     async verlassen(kennung: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { aufnehmen } from '@/platform/anruf/medien'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
-import type { GruppenanrufDrin, Gruppensignal, Gruppensignale, Teilnehmer } from '../typen'
+import type { GruppenanrufDrin, GruppenanrufStand, Gruppensignal, Gruppensignale, Teilnehmer } from '../typen'
 import { verbinden } from '../verbindung/verbindung'
 import { neuerGruppenanruf } from './neuerGruppenanruf'
 import { reihen } from './reihen'
@@ -63,17 +63,27 @@ const signal = (id: number, von: string, von_kennung: string): Gruppensignal => 
 
 /** The member "5" joins those that `leute` names; they say what `gesagt` holds. */
 function runde(...leute: Teilnehmer[]) {
-  const lage = { leute: [einer('5', 'meine'), ...leute], gesagt: [] as Gruppensignal[], raus: false }
-  const stand = { status: 'laeuft', modus: 'mesh', drin: 2, video: false } as const
+  const lage = {
+    leute: [einer('5', 'meine'), ...leute],
+    gesagt: [] as Gruppensignal[],
+    raus: false,
+    modus: 'mesh' as GruppenanrufStand['modus'],
+    kennung: 'meine' as string | undefined,
+  }
+  const stand = { status: 'laeuft', drin: 2, video: false } as const
   const post = {
     beitreten: jest.fn(async (): Promise<GruppenanrufDrin> => {
       lage.raus = false
-      return { ...stand, kennung: 'meine', ice: [], teilnehmer: lage.leute }
+      return { ...stand, modus: lage.modus, kennung: 'meine', teilnehmer: lage.leute }
     }),
     senden: () => async () => undefined,
     holen: jest.fn(async (_nach: number): Promise<Gruppensignale> => {
       if (lage.raus) throw new ApiFehler(403, 'Du bist nicht mehr in diesem Anruf.')
-      return { stand: { ...stand, teilnehmer: lage.leute }, kennung: 'meine', signale: lage.gesagt.splice(0) }
+      return {
+        stand: { ...stand, modus: lage.modus, teilnehmer: lage.leute },
+        kennung: lage.kennung,
+        signale: lage.gesagt.splice(0),
+      }
     }),
     verlassen: jest.fn(async () => undefined),
     berichten: async () => undefined,
@@ -112,6 +122,19 @@ test('whoever was without a line for too long joins anew', async () => {
   expect(post.beitreten).toHaveBeenCalledTimes(3)
   expect([leitungen()[0].schliessen.mock.calls.length, leitungen().length]).toEqual([1, 2])
   expect(anruf.stand().phase).toBe('laeuft')
+})
+
+test('a call that grows too large goes on on the website; whoever names no other device goes on here', async () => {
+  const { lage, post, anruf } = runde(einer('9', 'a'))
+  lage.kennung = undefined
+  await vergehen()
+  expect(anruf.stand().phase).toBe('laeuft')
+  lage.modus = 'sfu'
+  await vergehen()
+  expect(anruf.stand()).toMatchObject({ phase: 'vorbei', website: { kamera: false } })
+  anruf.verlassen()
+  // The member is still in it.
+  expect(post.verlassen).not.toHaveBeenCalled()
 })
 
 test('a join that outlives its screen leaves again; without a microphone nobody stays in', async () => {

@@ -25,12 +25,14 @@ export interface Gruppenstand extends Geraetestand {
   foto?: string | null
   /** The names of those who have not answered yet. */
   klingelt: string[]
+  /** It goes on there, with the camera on or off: too many talk for each device to reach each other one. */
+  website?: { kamera: boolean }
 }
 
 export type Gruppenanruf = ReturnType<typeof neuerGruppenanruf>
 
-/** Of two it is one who offers. Ids are texts, and compared as such: "10" comes before "9". */
-const bietetAn = (ich: string, wer: string): boolean => ich < wer
+/** Of two it is one who offers. Ids are compared as texts, which a back end may write as numbers: "10" comes before "9". */
+const bietetAn = (ich: string, wer: string): boolean => String(ich) < String(wer)
 
 /** The member's part in a call of several: a connection with each other one. It joins at once. */
 export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost) {
@@ -75,6 +77,10 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
       // The member has left while the back end let them in.
       if (vorbei) void post.verlassen(drin.kennung)
       if (vorbei) return false
+      if (drin.modus !== 'mesh') {
+        aufWebsite()
+        return false
+      }
       kennung = drin.kennung
       for (const wer of paare.keys()) trennen(wer)
       abgleichen(drin.teilnehmer, drin)
@@ -95,11 +101,11 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
       try {
         const neues = await post.holen(nach)
         if (vorbei) return
+        const { status, modus } = neues.stand
+        const anderswo = neues.kennung !== undefined && String(neues.kennung) !== String(kennung)
         // It is over, or another device of the member's has taken over.
-        if (neues.stand.status !== 'laeuft' || neues.kennung !== kennung) {
-          enden(t('gc.anruf_beendet', 'Anruf beendet.'))
-          return
-        }
+        if (status !== 'laeuft' || anderswo) return enden(t('gc.anruf_beendet', 'Anruf beendet.'))
+        if (modus === 'sfu') return aufWebsite()
         abgleichen(neues.stand.teilnehmer, drin)
         for (const signal of neues.signale) {
           nach = Math.max(nach, signal.id)
@@ -117,7 +123,7 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
   }
 
   /** Connects with whoever has come, and lets go of whoever has left. */
-  function abgleichen(neu: Teilnehmer[], { ice }: GruppenanrufDrin): void {
+  function abgleichen(neu: Teilnehmer[], { ice = [] }: GruppenanrufDrin): void {
     leute = neu
     const ich = leute.find((einer) => einer.ich)?.user_id ?? ''
     const da = leute.filter((einer) => einer.status === 'drin' && !einer.ich)
@@ -159,14 +165,23 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
     })
   }
 
+  function schliessen(wie: Pick<Gruppenstand, 'ende' | 'website'>): void {
+    vorbei = true
+    aendern({ phase: 'vorbei', fehler: '', bild: undefined, andere: [], klingelt: [], ...wie })
+    geraet.schliessen()
+  }
+
   /** At once for the member: what the back end has to know follows. */
   function enden(ende?: string): void {
     if (vorbei) return
-    vorbei = true
-    aendern({ phase: 'vorbei', ende, fehler: '', bild: undefined, andere: [], klingelt: [] })
-    geraet.schliessen()
+    schliessen({ ende })
     void post.verlassen(kennung)
     if (seit) void post.berichten(geraet.bericht(seit, meiste))
+  }
+
+  /** The member stays in the call. */
+  function aufWebsite(): void {
+    schliessen({ website: { kamera: geraet.stand().bild !== undefined } })
   }
 
   void beginnen()

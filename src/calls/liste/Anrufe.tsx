@@ -4,6 +4,7 @@ import { anrufMoeglich } from '@/platform/anruf/medien'
 import { beiPush } from '@/platform/push/push'
 import { useFokus } from '@/platform/useFokus'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Platz } from '@/shell/kit/bewegung/Platz'
@@ -19,7 +20,7 @@ import { pushDaten } from '@/shell/push/pushDaten'
 import { t } from '@/shell/texte'
 import { nurImBrowser } from '../nurImBrowser'
 import { AnrufPlanen } from '../planen/AnrufPlanen'
-import type { Anrufeintrag, GeplanteAnrufe } from '../typen'
+import type { Anrufliste, GeplanteAnrufe } from '../typen'
 import { Anrufzeile } from './Anrufzeile'
 import { anruflinkTeilen } from './anruflink'
 import { Geplante } from './Geplante'
@@ -33,7 +34,9 @@ const PLAENE_MS = 30_000
 
 /** Who has called, who was missed, and the way to call somebody. */
 export function Anrufe({ reiter }: { reiter?: boolean }) {
-  const satz = useDaten<{ anrufe: Anrufeintrag[] }>('/me/anrufliste')
+  const satz = useDaten('/me/anrufliste', {
+    lesen: (antwort: Anrufliste) => mitLeerem(antwort, { anrufe: [] }),
+  })
   const plaene = useDaten<GeplanteAnrufe>('/me/anrufe-geplant', { alle: PLAENE_MS })
   const { neuLaden } = plaene
   useEffect(

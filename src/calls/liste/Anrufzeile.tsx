@@ -21,7 +21,7 @@ export function Anrufzeile({
   anruf: Anrufeintrag
   onAnrufen: (video: boolean) => void
 }) {
-  const { name, user_id = '', gruppe_id, erst_selfie, video, verpasst, richtung, zeit, dauer_s } = anruf
+  const { name, user_id = '', gruppe_id, erst_selfie, video, verpasst, richtung, zeit, dauer_s = 0 } = anruf
   const einfach = useEinfach()
   const gehen = useGehen()
   const farbe = verpasst ? 'rot' : undefined

@@ -37,7 +37,7 @@ function Leute({ onZu }: { onZu: () => void }) {
   const [suche, setSuche] = useState('')
   const einfach = useEinfach()
   // Without the chats the friends are enough to begin with.
-  const alle = freunde.daten && anrufbare(freunde.daten.freunde, chats.daten?.chats ?? [], locale())
+  const alle = freunde.daten && anrufbare(freunde.daten.freunde ?? [], chats.daten?.chats ?? [], locale())
 
   const anrufen = (wer: Anrufbarer, video: boolean) =>
     void tu(async () => {

@@ -33,7 +33,7 @@ export function MitWem({ partner, onWahl }: Props) {
   const gruppen = useDaten<Communityliste>('/me/communitys')
   const [suche, setSuche] = useState('')
   const alle = freunde.daten && [
-    ...freunde.daten.freunde.map(({ user_id: id, name, foto }) => ({
+    ...(freunde.daten.freunde ?? []).map(({ user_id: id, name, foto }) => ({
       art: 'freund' as const,
       id,
       name,

@@ -23,7 +23,7 @@ interface Props {
 
 /** The photos of those who were there. */
 export function Albumkarte({ erlebnis, album, laden }: Props) {
-  const { fotos, von_mir_verborgen, kreis_moeglich, widerspruch_stunden: h, offen } = album
+  const { fotos = [], von_mir_verborgen = [], kreis_moeglich, widerspruch_stunden: h, offen } = album
   const tun = useAlbum(erlebnis, album, laden)
   const [oeffentlich, setOeffentlich] = useState(false)
   const { token } = useKonto()

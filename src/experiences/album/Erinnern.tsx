@@ -10,7 +10,7 @@ import { Rueckschaukarte } from './Rueckschaukarte'
 import type { Album, Rueckschau } from './typen'
 
 /** Before it begins there is nothing to keep, and nothing to say of that. */
-const zeigtAlbum = ({ offen, fotos, von_mir_verborgen }: Album): boolean =>
+const zeigtAlbum = ({ offen, fotos = [], von_mir_verborgen = [] }: Album): boolean =>
   offen || fotos.length + von_mir_verborgen.length > 0
 
 /** What one takes along from an experience: its date, and afterwards its photos. */

@@ -15,7 +15,7 @@ import type { Rueckschau } from './typen'
 
 /** Where they were, how many, and the way to a next time. */
 export function Rueckschaukarte({ r, erlebnis }: { r: Rueckschau; erlebnis: string }) {
-  const { ort, teilnehmende: n, titel, fotos, wieder, raum_id } = r
+  const { ort, teilnehmende: n, titel, fotos = [], wieder, raum_id } = r
   const { token } = useKonto()
   const gehen = useGehen()
   return (

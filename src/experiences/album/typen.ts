@@ -2,9 +2,9 @@
 export interface Album {
   /** The viewer took part. */
   teilnehmer: boolean
-  fotos: Albumfoto[]
+  fotos?: Albumfoto[]
   /** Photos that the viewer is on and has hidden from everybody. */
-  von_mir_verborgen: { id: string; url: string }[]
+  von_mir_verborgen?: { id: string; url: string }[]
   /** They may show to the room too. */
   kreis_moeglich: boolean
   /** So long others can object before the room sees a photo. */
@@ -41,7 +41,7 @@ export interface Rueckschau {
   ort: string
   teilnehmende: number
   titel: string
-  fotos: { id: string; url: string }[]
+  fotos?: { id: string; url: string }[]
   /** The same people can plan a next time, in this room of theirs. */
   wieder: boolean
   raum_id?: string

@@ -49,9 +49,9 @@ export function EventChat({ id, kopf, darunter }: Props) {
           art={art}
           seiten={seiten}
           kopf={
-            stand && (
+            stand?.ich && (
               <Schrift art="klein" farbe="nebel" style={stil.wer}>
-                {duAls(stand.ich?.name, stand.leute)}
+                {duAls(stand.ich.name, stand.leute)}
               </Schrift>
             )
           }

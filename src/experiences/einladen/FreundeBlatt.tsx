@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -27,13 +28,15 @@ interface Props {
 }
 
 interface Antwort {
-  eingeladen: string[]
-  uebersprungen: string[]
+  eingeladen?: string[]
+  uebersprungen?: string[]
 }
 
 /** The member's friends, of whom as many can be asked as there are seats. */
 export function FreundeBlatt({ id, onZu, onFertig }: Props) {
-  const { daten, fehler: ladefehler } = useDaten<Einladbare>(pfad`/me/erlebnisse/${id}/einladbar`)
+  const { daten, fehler: ladefehler } = useDaten(pfad`/me/erlebnisse/${id}/einladbar`, {
+    lesen: (antwort: Einladbare) => mitLeerem(antwort, { freunde: [] }),
+  })
   const [gewaehlt, setGewaehlt] = useState<readonly string[]>([])
   const { tu, laeuft, fehler } = useTun()
   const hoechstens = grenze(daten)
@@ -88,7 +91,7 @@ export function FreundeBlatt({ id, onZu, onFertig }: Props) {
   )
 }
 
-function ergebnis({ eingeladen, uebersprungen }: Antwort): string {
+function ergebnis({ eingeladen = [], uebersprungen = [] }: Antwort): string {
   const ja = t('ew.n_eingeladen', '{n} eingeladen', { n: eingeladen.length })
   if (!uebersprungen.length) return ja
   const nein = t(

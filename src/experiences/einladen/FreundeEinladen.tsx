@@ -42,9 +42,7 @@ export function FreundeEinladen({ e, onNeu, oeffnen }: Props) {
       setGesagt('')
       const weg = pfad`/me/erlebnisse/${e.id}/einladungslink`
       const { url } = await api<{ url: string }>(neu ? `${weg}/neu` : weg, neu ? 'POST' : 'GET')
-      const { pathname, search } = new URL(url)
-      // The website may stand elsewhere than the back end.
-      const link = `${WEBSITE}${pathname}${search}`
+      const link = new URL(url, WEBSITE).href
       const worte = t('ew.link_text', 'Komm mit zu «{titel}» auf VELUN: {link}', { titel: e.titel, link })
       if ((await nachTippen(() => teilen(worte))) === 'kopiert') {
         setGesagt(t('al.kopiert', 'Link kopiert — füg ihn ein, wo du magst.'))

@@ -10,10 +10,10 @@ import { t } from '@/shell/texte'
 import { beitrittText } from '../beitritt'
 import type { Erlebnis } from '../typen'
 import { laeuft as findetStatt, sofort } from './regeln'
-import type { Tun } from './useErlebnis'
+import type { Geladenes, Tun } from './useErlebnis'
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   /** The code of the link that led here. */
   einladung: string
   tun: Tun

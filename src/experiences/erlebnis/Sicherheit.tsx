@@ -4,7 +4,7 @@ import { t } from '@/shell/texte'
 import type { Erlebnis } from '../typen'
 
 /** How people who don't know each other meet safely. */
-export const Sicherheit = ({ e: { sicherheit } }: { e: Erlebnis }) => (
+export const Sicherheit = ({ e: { sicherheit = [] } }: { e: Erlebnis }) => (
   <Faltkarte
     name="sicherheit"
     titel={t('ui.e_sicherheit', 'Sicher unterwegs')}

@@ -1,6 +1,7 @@
 import { geschrieben, uhr, wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { Erlebnis } from '../typen'
+import type { Geladenes } from './useErlebnis'
 
 export const istDabei = ({ ich }: Pick<Erlebnis, 'ich'>): boolean => ich === 'host' || ich === 'dabei'
 
@@ -8,8 +9,9 @@ export const laeuft = ({ status, vorbei }: Pick<Erlebnis, 'status' | 'vorbei'>):
   status === 'offen' && !vorbei
 
 /** Who keeps a safety net, and has the others no longer around them: the first thing to ask is whether they are home. */
-export const aufHeimweg = (e: Pick<Erlebnis, 'ich' | 'status' | 'vorbei' | 'begonnen' | 'sicher'>): boolean =>
-  e.begonnen && e.sicher?.checkin === true && !(laeuft(e) && istDabei(e))
+export const aufHeimweg = (
+  e: Pick<Geladenes, 'ich' | 'status' | 'vorbei' | 'begonnen' | 'sicher'>,
+): boolean => e.begonnen && e.sicher?.checkin === true && !(laeuft(e) && istDabei(e))
 
 /** A code as links carry it; anything else counts as none. */
 export const einladungscode = (text = ''): string => (/^[\w-]{1,64}$/.test(text) ? text : '')

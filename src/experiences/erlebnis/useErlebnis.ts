@@ -3,6 +3,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
+import { alsDatum } from '@/shell/schreibweise/zeit'
 import type { Erlebnis } from '../typen'
 import { laeuft as laeuftNoch } from './regeln'
 
@@ -10,12 +11,22 @@ type Methode = 'POST' | 'PUT' | 'DELETE'
 
 const TAKT_MS = 60_000
 
+/** The record as its page has it: with each load it is clear whether it has begun. */
+export interface Geladenes extends Erlebnis {
+  begonnen: boolean
+}
+
+const geladen = (e: Erlebnis): Geladenes => ({
+  ...e,
+  begonnen: (alsDatum(e.start)?.getTime() ?? Number.POSITIVE_INFINITY) <= Date.now(),
+})
+
 /** One experience, and what the member can do there. */
 export function useErlebnis(id: string, einladung: string) {
-  const satz = useDaten<Erlebnis>(
+  const satz = useDaten(
     einladung ? pfad`/me/erlebnisse/${id}?einladung=${einladung}` : pfad`/me/erlebnisse/${id}`,
     // Others join and ask, and it begins and ends, while the page is open.
-    { alle: (e) => (e && laeuftNoch(e) ? TAKT_MS : undefined) },
+    { lesen: geladen, alle: (e) => (e && laeuftNoch(e) ? TAKT_MS : undefined) },
   )
   const { tu, laeuft, fehler } = useTun()
   const [gesagt, setGesagt] = useState({ worte: '', zu: '' })
@@ -30,8 +41,8 @@ export function useErlebnis(id: string, einladung: string) {
     tu(async () => {
       setGesagt({ worte: '', zu: '' })
       const weg = `${pfad`/me/erlebnisse/${id}`}/${was}`
-      const neu = await api<Partial<Erlebnis> | null>(weg, method, body)
-      if (neu?.id) await satz.ersetzen(() => neu as Erlebnis)
+      const neu = await api<Partial<Erlebnis>>(weg, method, body)
+      if (neu.id) await satz.ersetzen(() => geladen(neu as Erlebnis))
       else await satz.neuLaden()
       const jetzt = satz.jetzt()
       if (jetzt && danach) setGesagt({ worte: danach(jetzt), zu: jetzt.ich })

@@ -33,7 +33,7 @@ export function ErlebnisNeu() {
   const themen = useDaten<Themenraeume>('/me/raeume')
   const { tu, laeuft, fehler } = useTun()
   const versuch = useVersuch()
-  const geschuetzt = !themen.daten?.oeffentlich.includes(entwurf.raum)
+  const geschuetzt = !themen.daten?.oeffentlich?.includes(entwurf.raum)
   const aendern = (neu: Partial<Entwurf>) => setEntwurf((bisher) => ({ ...bisher, ...neu }))
 
   useLaeuft(true)

@@ -42,7 +42,7 @@ export function useWeg(punkte: readonly Punkt[], raum: string, tour: boolean): W
   return (fragt && gefunden) || { linie: punkte, hinweis: '' }
 }
 
-const alsWeg = ({ geometrie, luftlinie, hinweis }: Route): Weg => ({
+const alsWeg = ({ geometrie = [], luftlinie, hinweis }: Route): Weg => ({
   linie: geometrie.map(([lat, lon]) => ({ lat, lon })),
   hinweis: luftlinie
     ? hinweis === 'anbieter_fehler'

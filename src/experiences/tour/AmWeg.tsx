@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -67,10 +68,13 @@ export function AmWeg({ id }: { id: string }) {
   )
 }
 
-function usePartnerweg(id: string, kategorie: string): Partnerweg | undefined {
-  const { daten } = useDaten<Partnerweg>(pfad`/me/erlebnisse/${id}/route/partner?kategorie=${kategorie}`, {
-    laden: () =>
-      api<Partnerweg>(pfad`/me/erlebnisse/${id}/route/partner`, 'POST', { kategorie, km_radius: KM }),
+function usePartnerweg(id: string, kategorie: string) {
+  const { daten } = useDaten(pfad`/me/erlebnisse/${id}/route/partner?kategorie=${kategorie}`, {
+    laden: async () =>
+      mitLeerem(
+        await api<Partnerweg>(pfad`/me/erlebnisse/${id}/route/partner`, 'POST', { kategorie, km_radius: KM }),
+        { kategorien: [], partner: [] },
+      ),
   })
   return daten
 }

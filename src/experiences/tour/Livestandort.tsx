@@ -18,7 +18,7 @@ export function Livestandort({ id }: { id: string }) {
   const { tu, laeuft } = useTun()
   const live = satz.fehler ? undefined : satz.daten
   if (!live) return null
-  const { aktiv, von, leute, ich_teile } = live
+  const { aktiv, von, leute = [], ich_teile } = live
   const beenden = () =>
     void tu(async () => {
       await api(weg, 'DELETE')

@@ -14,7 +14,7 @@ import { wegText } from './regeln'
 
 /** How far a tour leads, what lies along it, and who is on the way. */
 export function TourUebersicht({ e, route }: { e: Erlebnis; route: Tourweg }) {
-  const { luftlinie, etappen, voll } = route
+  const { luftlinie, etappen = [], voll } = route
   const partner = useFunktionen().an('partner')
   const gehen = useGehen()
   const dabei = istDabei(e)

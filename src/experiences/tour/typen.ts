@@ -1,8 +1,8 @@
 /** POST "/me/erlebnisse/{id}/route/partner": businesses along a tour. */
 export interface Partnerweg {
   /** Of all of them, whichever is chosen. */
-  kategorien: string[]
-  partner: {
+  kategorien?: string[]
+  partner?: {
     id: string
     name: string
     kategorie: string
@@ -17,6 +17,6 @@ export interface Live {
   aktiv: boolean
   /** From when on it is. */
   von: string
-  leute: { ich: boolean; name: string; gastgeber: boolean; vor_s: number }[]
+  leute?: { ich: boolean; name: string; gastgeber: boolean; vor_s: number }[]
   ich_teile: boolean
 }

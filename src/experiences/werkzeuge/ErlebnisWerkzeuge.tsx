@@ -7,6 +7,7 @@ import { wann } from '@/shell/schreibweise/zeit'
 import { angabe, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { istDabei, laeuft } from '../erlebnis/regeln'
+import type { Geladenes } from '../erlebnis/useErlebnis'
 import type { Erlebnis } from '../typen'
 import { etiketten } from './etiketten'
 import { Fahrgemeinschaft } from './Fahrgemeinschaft'
@@ -14,7 +15,7 @@ import { Kalenderabo } from './Kalenderabo'
 import { Sicherheitsnetz } from './Sicherheitsnetz'
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   onNeu: () => Promise<unknown>
 }
 
@@ -26,7 +27,7 @@ export function ErlebnisWerkzeuge({ e, onNeu }: Props) {
   const netz = e.werkzeuge?.sicherheit ? e.sicher : undefined
   const sicher = netz?.teilen || netz?.bestaetigt || netz?.checkin_moeglich ? netz : undefined
   const gescheitert = e.abgesagt_grund === 'mindestzahl'
-  const mitfahrt = e.mitfahrt?.length || e.mitfahrt_moeglich ? e.mitfahrt : undefined
+  const mitfahrt = e.mitfahrt?.length || e.mitfahrt_moeglich ? (e.mitfahrt ?? []) : undefined
   if (!schilder.length && !worte.length && !kalender && !sicher && !gescheitert && !mitfahrt) return null
   return (
     <Karte titel={t('ewz.karte', 'Mitmachen & unterwegs')} icon="people">

@@ -72,12 +72,13 @@ export function Fahrgemeinschaft({ e, fahrten, onNeu }: Props) {
 }
 
 /** "🚗 Mia fährt ab Luzern — 2 Plätze frei · CHF 5 pro Person" */
-function fahrtText({ art, name, abfahrt: ab, plaetze: n, kosten_betrag, waehrung }: Fahrt): string {
+function fahrtText({ art, abfahrt: ab, plaetze: n, kosten_betrag, waehrung, ...wer }: Fahrt): string {
+  const name = wer.anon_key ? t(`anon.${wer.anon_key}`, wer.name) : wer.name
   const worte =
     art === 'biete'
       ? `🚗 ${t('ewz.biete', '{name} fährt ab {ab} — {n} Plätze frei', { name, ab, n })}`
       : `🙋 ${t('ewz.suche', '{name} sucht eine Mitfahrt ab {ab} ({n})', { name, ab, n })}`
-  if (kosten_betrag === null) return worte
+  if (typeof kosten_betrag !== 'number') return worte
   return `${worte} · ${t('ewz.pro_person', '{betrag} pro Person', { betrag: betrag(kosten_betrag, waehrung) })}`
 }
 

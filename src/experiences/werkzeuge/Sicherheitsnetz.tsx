@@ -10,17 +10,18 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { aufHeimweg } from '../erlebnis/regeln'
-import type { Erlebnis, Sicher } from '../typen'
+import type { Geladenes } from '../erlebnis/useErlebnis'
+import type { Sicher } from '../typen'
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   sicher: Sicher
   onNeu: () => Promise<unknown>
 }
 
 /** Somebody the member trusts knows where they are, and hears when they don't say that they got home. */
 export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
-  const [an, setAn] = useState(sicher.meine_vertrauensperson)
+  const [an, setAn] = useState(sicher.meine_vertrauensperson ?? '')
   const [gesagt, setGesagt] = useState('')
   const { tu, laeuft, fehler } = useTun()
 

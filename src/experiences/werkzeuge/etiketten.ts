@@ -28,6 +28,6 @@ export const etiketten = (e: Eigenschaften): string[] =>
   ].filter((eines) => typeof eines === 'string')
 
 const kostenText = ({ betrag: zahl, waehrung }: NonNullable<Erlebnis['kosten']>): string =>
-  zahl === null
-    ? t('ewz.kosten_teilen', 'Kosten teilen')
-    : t('ewz.pro_person', '{betrag} pro Person', { betrag: betrag(zahl, waehrung) })
+  typeof zahl === 'number'
+    ? t('ewz.pro_person', '{betrag} pro Person', { betrag: betrag(zahl, waehrung) })
+    : t('ewz.kosten_teilen', 'Kosten teilen')

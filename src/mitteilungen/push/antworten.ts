@@ -1,6 +1,6 @@
 import { ablehnen, annehmen } from '@/calls/annehmen'
 import { anrufAnstossen } from '@/calls/eingang/anstoss'
-import type { WartenderAnruf } from '@/calls/typen'
+import { wartendeAnrufe } from '@/calls/eingang/wartendeAnrufe'
 import { fundort } from '@/chats/unterwegs/fundort'
 import { vorschau } from '@/chats/unterwegs/vorschau'
 import { meldungWeg } from '@/platform/push/push'
@@ -47,10 +47,10 @@ export async function pushAntworten({ kennung, aktion, text, daten: roh }: PushA
 /** Answers whether the call has been seen to; one that rings no more leads to the list of calls. */
 async function anrufen(id: string, aktion: string): Promise<boolean> {
   if (aktion === 'ablehnen') await ablehnen(id)
-  else if (aktion === 'annehmen') await annehmen(id)
+  else if (aktion === 'annehmen') await annehmen({ anruf_id: id })
   else {
-    const stand = await api<{ anrufe?: WartenderAnruf[] }>('/me/anrufe').catch(() => undefined)
-    if (!stand?.anrufe?.some(({ anruf_id }) => String(anruf_id) === id)) return false
+    const wartende = await wartendeAnrufe().catch(() => [])
+    if (!wartende.some(({ anruf_id }) => anruf_id === id)) return false
     gehenNach('/(tabs)/matches')
     anrufAnstossen()
   }

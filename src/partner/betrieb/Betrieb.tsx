@@ -1,4 +1,4 @@
-import type { Erlebnis } from '@/experiences/typen'
+import type { Erlebnisliste } from '@/experiences/typen'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Zeilen } from '@/shell/kit/einstellung/Zeilen'
@@ -31,7 +31,7 @@ export function Betrieb() {
   const slotsLaden = async () => slots.weg && slots.neuLaden()
   const { satz, fehler, gut, ...taten } = useVorgaenge(slotsLaden)
   const an = useFunktionen().an('erlebnisse')
-  const { daten: alle } = useDaten<{ erlebnisse: Erlebnis[] }>(an ? '/me/erlebnisse' : null)
+  const { daten: alle } = useDaten<Erlebnisliste>(an ? '/me/erlebnisse' : null)
 
   const erlebnisse = erlebnisseBeim(alle?.erlebnisse, id)
   const buchungen = satz.daten?.buchungen.filter((eine) => eine.partner_id === id) ?? []

@@ -24,7 +24,7 @@ interface Props {
 /** Reads a business's code, or takes its link; below lie the vouchers that still hold. */
 export function Anfang({ gutscheine, laeuft, onText, onGesehen, onOeffnen }: Props) {
   const [link, setLink] = useState('')
-  const gueltige = gutscheine?.checkins.filter(({ gueltig }) => gueltig) ?? []
+  const gueltige = gutscheine?.checkins?.filter(({ gueltig }) => gueltig) ?? []
 
   return (
     <>

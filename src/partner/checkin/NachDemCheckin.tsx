@@ -16,7 +16,7 @@ import type { PartnerCheckin } from '../typen'
 export function NachDemCheckin({ c }: { c: PartnerCheckin }) {
   return (
     <>
-      {c.buchungen.length ? (
+      {c.buchungen?.length ? (
         <Hinweis art="ok" text={t('abu.erschienen', 'Deine Buchung hier ist als «erschienen» vermerkt ✓')} />
       ) : null}
       {c.wie_wars ? <WieWars wie={c.wie_wars} jetzt={c.server_zeit} /> : null}

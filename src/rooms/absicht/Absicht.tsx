@@ -28,7 +28,7 @@ export function Absicht() {
       daten={{ ...satz, daten: stand }}
       fehler={fehler}
     >
-      {({ kacheln, gewaehlt, nicht_beigetreten = [], nachfragen, mehr, heute }) => {
+      {({ kacheln, gewaehlt = [], nicht_beigetreten = [], nachfragen = [], mehr, heute }) => {
         const angeboten = kacheln.filter(({ verfuegbar }) => verfuegbar)
         return (
           <>
@@ -67,14 +67,14 @@ export function Absicht() {
               .map((eine) => (
                 <Frage key={eine.kachel} frage={eine} onWahl={(raum) => nachfrage(eine, raum)} />
               ))}
-            {mehr.gewaehlt && <Geschuetzte raeume={mehr.raeume} />}
-            {heute.sichtbar && (
+            {mehr?.gewaehlt && <Geschuetzte {...mehr} />}
+            {heute?.sichtbar && (
               <Karte titel={t('ui.heute_titel', 'Heute möchte ich …')} icon="sunny">
                 <Schrift art="neben" farbe="nebel">
                   {t('ui.heute_text', 'Gilt 24 Stunden, dann verschwindet es von selbst.')}
                 </Schrift>
                 <View style={stil.chips}>
-                  {heute.optionen.map((eine) => (
+                  {heute.optionen?.map((eine) => (
                     <Chip
                       key={eine.art}
                       text={`${eine.emoji} ${t(`lust.${eine.art}`, eine.art)}`}
@@ -115,7 +115,7 @@ const Frage = ({ frage, onWahl }: { frage: Nachfrage; onWahl: (raum: string) => 
         <Chip
           key={raum}
           text={t(`raum.${raum}`, text)}
-          an={aktiv || frage.gewaehlt.includes(raum)}
+          an={aktiv || frage.gewaehlt?.includes(raum)}
           onPress={() => onWahl(raum)}
         />
       ))}
@@ -123,7 +123,7 @@ const Frage = ({ frage, onWahl }: { frage: Nachfrage; onWahl: (raum: string) => 
   </Karte>
 )
 
-function Geschuetzte({ raeume }: Pick<Absichtswahl['mehr'], 'raeume'>) {
+function Geschuetzte({ raeume = [] }: NonNullable<Absichtswahl['mehr']>) {
   const gehen = useGehen()
   return (
     <Karte titel={t('ui.mehr_titel', 'Geschützte Räume')} icon="lock-closed">

@@ -4,13 +4,13 @@ import type { Absichtswahl } from '../typen'
 /** The same record after a tap on an answer. */
 export const beantwortet = (bisher: Absichtswahl, kachel: string, raum: string): Absichtswahl => ({
   ...bisher,
-  nachfragen: bisher.nachfragen.map((eine) =>
+  nachfragen: bisher.nachfragen?.map((eine) =>
     eine.kachel === kachel
       ? {
           ...eine,
-          gewaehlt: umgeschaltet(eine.gewaehlt, raum),
+          gewaehlt: umgeschaltet(eine.gewaehlt ?? [], raum),
           optionen: eine.optionen.map((option) =>
-            option.raum === raum ? { ...option, aktiv: !eine.gewaehlt.includes(raum) } : option,
+            option.raum === raum ? { ...option, aktiv: !eine.gewaehlt?.includes(raum) } : option,
           ),
         }
       : eine,

@@ -14,8 +14,8 @@ export function useAbsicht() {
 
   const kachelnSetzen = (neu: (gewaehlt: string[]) => string[], regeln_ok = regeln) =>
     aendern(
-      ({ gewaehlt }) => api('/me/absicht', 'PUT', { kacheln: neu(gewaehlt), regeln_ok }),
-      (bisher) => ({ ...bisher, gewaehlt: neu(bisher.gewaehlt) }),
+      ({ gewaehlt = [] }) => api('/me/absicht', 'PUT', { kacheln: neu(gewaehlt), regeln_ok }),
+      (bisher) => ({ ...bisher, gewaehlt: neu(bisher.gewaehlt ?? []) }),
     )
 
   return {
@@ -26,7 +26,7 @@ export function useAbsicht() {
     regelnSetzen(an: boolean) {
       setRegeln(an)
       // What waited for it opens now, also by a tap that is still on its way.
-      if (an && stand?.gewaehlt.length) kachelnSetzen((gewaehlt) => gewaehlt, an)
+      if (an && stand?.gewaehlt?.length) kachelnSetzen((gewaehlt) => gewaehlt, an)
     },
     kachel: (id: string) => kachelnSetzen((gewaehlt) => umgeschaltet(gewaehlt, id)),
     nachfrage: ({ kachel }: Nachfrage, raum: string) =>
@@ -34,19 +34,22 @@ export function useAbsicht() {
         (bisher) =>
           api('/me/absicht/nachfrage', 'PUT', {
             kachel,
-            raeume: beantwortet(bisher, kachel, raum).nachfragen.find((eine) => eine.kachel === kachel)
+            raeume: beantwortet(bisher, kachel, raum).nachfragen?.find((eine) => eine.kachel === kachel)
               ?.gewaehlt,
             regeln_ok: regeln,
           }),
         (bisher) => beantwortet(bisher, kachel, raum),
       ),
     lust: (eine: Lustwahl) => {
-      const mit = (bisher: Absichtswahl, lust?: Lustwahl) => ({ ...bisher, heute: { ...bisher.heute, lust } })
-      const naechste = ({ heute }: Absichtswahl) => (heute.lust?.art === eine.art ? undefined : eine)
+      const mit = (bisher: Absichtswahl, lust?: Lustwahl | null) => ({
+        ...bisher,
+        heute: { ...bisher.heute, lust },
+      })
+      const naechste = ({ heute }: Absichtswahl) => (heute?.lust?.art === eine.art ? undefined : eine)
       return aendern(
         async (bisher) => {
           const art = naechste(bisher)?.art ?? ''
-          return mit(bisher, (await api<{ lust?: Lustwahl }>('/me/lust', 'PUT', { art })).lust)
+          return mit(bisher, (await api<{ lust?: Lustwahl | null }>('/me/lust', 'PUT', { art })).lust)
         },
         (bisher) => mit(bisher, naechste(bisher)),
       )

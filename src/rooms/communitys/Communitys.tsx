@@ -17,7 +17,7 @@ export function Communitys() {
   const satz = useDaten<Communityliste>('/me/communitys')
   return (
     <Seite titel={t('wa.communitys', 'Communitys')} breite="liste" daten={satz}>
-      {({ gruppen, raeume }) => (
+      {({ gruppen = [], raeume = [] }) => (
         <>
           <Listenzeile
             bild={(groesse) => <Bild icon="add" groesse={groesse} neu />}

@@ -43,8 +43,10 @@ export function Einladung() {
             {[
               t(`raum.${raum.thema}`, raum.thema),
               t('ui.n_mitglieder', '{n} dabei', { n: raum.mitglieder }),
-              t('ui.gastgeber_dp', 'Gastgeber: ') + raum.gastgeber.join(', '),
-            ].join(' · ')}
+              raum.gastgeber?.length && t('ui.gastgeber_dp', 'Gastgeber: ') + raum.gastgeber.join(', '),
+            ]
+              .filter(Boolean)
+              .join(' · ')}
           </Schrift>
           {raum.beschreibung ? <Schrift>{raum.beschreibung}</Schrift> : null}
           {raum.geschuetzt && !raum.drin && (

@@ -34,7 +34,7 @@ export function RaumEinladen() {
     const eingeladen = (bisher: Einladbar): Einladbar => ({
       ...bisher,
       ...(bisher.mitglieder && { mitglieder: bisher.mitglieder + 1 }),
-      leute: bisher.leute.map((einer) => (einer.user_id === wer ? { ...einer, eingeladen: true } : einer)),
+      leute: bisher.leute?.map((einer) => (einer.user_id === wer ? { ...einer, eingeladen: true } : einer)),
     })
     return aendern(async (bisher) => {
       if (inGruppe) await api(pfad`/me/gratis-chat/gruppen/${id}/mitglieder`, 'POST', { user_ids: [wer] })
@@ -52,7 +52,7 @@ export function RaumEinladen() {
       daten={{ ...satz, daten: stand }}
       fehler={fehler || meldung}
     >
-      {({ leute }) => (
+      {({ leute = [] }) => (
         <>
           {neu && (
             <Hinweis art="ok" text={t('ui.raum_offen_ok', 'Dein Raum ist offen. Lade jetzt Leute ein.')} />

@@ -44,7 +44,7 @@ export function RaumNeu() {
   const { vorschau } = useFunktionen()
   useZurueck(angebot !== undefined, () => setAngebot(undefined))
 
-  const themen = satz.daten?.kategorien.flatMap((eine) => eine.themen) ?? []
+  const themen = satz.daten?.kategorien?.flatMap((eine) => eine.themen) ?? []
   const entwurf = { ...LEER, ...vorgewaehlt(themen, parameter), ...geschrieben }
   const schreiben = (neu: Partial<Entwurf>) => setGeschrieben((bisher) => ({ ...bisher, ...neu }))
   const thema = themen.find(({ id }) => id === entwurf.thema)
@@ -70,7 +70,7 @@ export function RaumNeu() {
 
   return (
     <Seite titel={t('ui.neu_raum', 'Raum eröffnen')} zurueck="/(tabs)/raeume" daten={satz} fehler={fehler}>
-      {({ kategorien }) =>
+      {({ kategorien = [] }) =>
         angebot ? (
           <Angebotskarte
             angebot={angebot}

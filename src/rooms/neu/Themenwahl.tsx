@@ -9,7 +9,7 @@ import type { Entwurf } from './eroeffnen'
 import { ThemaFehlt } from './ThemaFehlt'
 
 interface Props {
-  kategorien: Raumthemen['kategorien']
+  kategorien: NonNullable<Raumthemen['kategorien']>
   thema?: Raumthema
   entwurf: Entwurf
   onWahl: (neu: Pick<Entwurf, 'thema' | 'unterthema'>) => void
@@ -48,7 +48,7 @@ export function Themenwahl({ kategorien, thema, entwurf: { unterthema }, onWahl 
           </View>
         </View>
       ))}
-      {thema && thema.unterthemen.length > 0 && (
+      {thema?.unterthemen?.length ? (
         <View style={stil.gruppe}>
           <Schrift art="neben" staerke={600}>
             {t('rs.unterthema', 'Unterthema')}
@@ -82,7 +82,7 @@ export function Themenwahl({ kategorien, thema, entwurf: { unterthema }, onWahl 
             ))}
           </View>
         </View>
-      )}
+      ) : null}
       {thema && <ThemaFehlt key={thema.id} raum={thema.id} />}
     </View>
   )

@@ -27,7 +27,7 @@ export const aehnlichPfad = ({ thema, unterthema, name }: Pick<Entwurf, 'thema' 
 /** A room for all is offered the one that it would repeat; a private one also what is merely like it. */
 function angebotFuer(
   art: Entwurf['art'],
-  { doppelt, raeume }: Pick<Aehnlichkeit, 'doppelt' | 'raeume'>,
+  { doppelt, raeume = [] }: Pick<Aehnlichkeit, 'doppelt' | 'raeume'>,
   abgelehnt = false,
 ): Angebot | undefined {
   if (art === 'offen' && doppelt) return { doppelt }

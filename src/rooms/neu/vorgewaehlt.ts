@@ -6,6 +6,6 @@ export function vorgewaehlt(
   { thema = '', unterthema = '' }: { thema?: string; unterthema?: string },
 ): { thema: string; unterthema: string } {
   const dieses = themen.find(({ id }) => id === thema) ?? (themen.length === 1 ? themen[0] : undefined)
-  const darin = dieses?.unterthemen.some(({ id }) => id === unterthema)
+  const darin = dieses?.unterthemen?.some(({ id }) => id === unterthema)
   return { thema: dieses?.id ?? '', unterthema: darin ? unterthema : '' }
 }

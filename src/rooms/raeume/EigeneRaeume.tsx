@@ -13,7 +13,7 @@ import { useGehen } from '@/shell/useGehen'
 import type { Kundenraeume, Rundenzeile } from '../typen'
 
 /** The rooms that the member or others have opened. */
-export function EigeneRaeume({ meine, offen }: Pick<Kundenraeume, 'meine' | 'offen'>) {
+export function EigeneRaeume({ meine = [], offen = [] }: Pick<Kundenraeume, 'meine' | 'offen'>) {
   const { vorschau } = useFunktionen()
   return (
     <>

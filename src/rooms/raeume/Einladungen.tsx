@@ -12,7 +12,7 @@ import { useGehen } from '@/shell/useGehen'
 import type { Kundenraeume } from '../typen'
 
 interface Props {
-  einladungen: Kundenraeume['einladungen']
+  einladungen: NonNullable<Kundenraeume['einladungen']>
   melden: (fehler: string) => void
 }
 
@@ -28,7 +28,7 @@ export function Einladungen({ einladungen, melden }: Props) {
   return (
     <View style={stil.rand}>
       <Karte titel={t('ui.einladungen', 'Einladungen')} icon="mail">
-        {einladungen.map(({ id, name, thema, gastgeber }) => (
+        {einladungen.map(({ id, name, thema, gastgeber = [] }) => (
           <View key={id} style={stil.zeile}>
             <View style={stil.worte}>
               <Schrift staerke={600} numberOfLines={2}>

@@ -16,9 +16,10 @@ interface Props {
 
 /** What the member's rooms would like to know by now, and rooms that may be something for them. */
 export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) {
-  if (!neues.anzahl) return null
+  const { anzahl, raeume: mitFragen = {}, neue_raeume = [] } = neues
+  if (!anzahl) return null
   const zeilen = [
-    ...Object.entries(neues.raeume).map(([raum, { fragen, tags, themen }]) => ({
+    ...Object.entries(mitFragen).map(([raum, { fragen = [], tags = [], themen = [] }]) => ({
       raum,
       text: t('ba.neu_n', '{n} Neu', { n: fragen.length + tags.length + themen.length }),
       los:
@@ -26,7 +27,7 @@ export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) 
           ? { titel: t('ba.los', 'Jetzt ergänzen'), onPress: () => onFragen(raum) }
           : undefined,
     })),
-    ...neues.neue_raeume.map((raum) => ({
+    ...neue_raeume.map((raum) => ({
       raum,
       text: t('ba.neuer_raum', 'neuer Raum'),
       los: { titel: t('ui.raum_oeffnen', 'Raum öffnen'), onPress: () => onRaum(raum) },
@@ -38,9 +39,9 @@ export function NeueFragen({ neues, raeume, onFragen, onRaum, onPasst }: Props) 
         name="raumfragen"
         icon="sparkles-outline"
         titel={
-          neues.anzahl === 1
+          anzahl === 1
             ? t('ba.profil_titel_eine', 'Deine Räume — 1 neue Frage')
-            : t('ba.profil_titel', 'Deine Räume — {n} neue Fragen', { n: neues.anzahl })
+            : t('ba.profil_titel', 'Deine Räume — {n} neue Fragen', { n: anzahl })
         }
         stand={zeilen.map(({ raum }) => t(`raum.${raum}`, raum)).join(', ')}
       >

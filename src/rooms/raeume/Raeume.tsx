@@ -89,9 +89,9 @@ export function Raeume() {
             <>
               <View onTouchStart={() => setWaehlt(false)}>
                 <Wege />
-                {runden && runden.einladungen.length > 0 && (
+                {runden?.einladungen?.length ? (
                   <Einladungen einladungen={runden.einladungen} melden={setMeldung} />
-                )}
+                ) : null}
                 {neues && (
                   <NeueFragen
                     neues={neues}
@@ -139,7 +139,7 @@ export function Raeume() {
             key={`fragen ${blatt.nr}`}
             raum={blatt.raum}
             thema={thema}
-            neue={neues?.raeume[blatt.raum]?.fragen}
+            neue={neues?.raeume?.[blatt.raum]?.fragen}
             offen={blatt.offen && blatt.art === 'fragen'}
             fehler={fehler}
             onZu={zu}

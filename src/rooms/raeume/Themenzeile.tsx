@@ -31,7 +31,7 @@ export function Themenzeile({ raum, thema, chat, onFragen }: Props) {
       schild={<Punkt n={chat?.ungelesen} />}
       neu={Boolean(chat?.ungelesen)}
       rechts={
-        thema.fragen.length > 0 && (
+        Boolean(thema.fragen?.length) && (
           <Rundknopf
             icon="help"
             label={`${t('rf.titel', 'Ein paar Fragen zu diesem Raum')}: ${t(`raum.${raum}`, raum)}`}

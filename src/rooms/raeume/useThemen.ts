@@ -40,7 +40,11 @@ export function useThemen() {
       speichern('/me/raeume/antworten', { raum, antworten }),
     interessenZeigen: (an: boolean) =>
       aendern(
-        async (bisher) => ({ ...bisher, ...(await api('/me/interessen-zeigen', 'PUT', { an })) }),
+        async (bisher) => ({
+          ...bisher,
+          interessen_zeigen: an,
+          ...(await api<Partial<Themenraeume>>('/me/interessen-zeigen', 'PUT', { an })),
+        }),
         (bisher) => ({ ...bisher, interessen_zeigen: an }),
       ),
     passt: (raum: string) => neue.aendern(() => api('/me/bio-aktuell/passt', 'POST', { raum })),

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The way into a room that somebody else has opened. */
-export function Beitrittskarte({ nummer, raum: { beschreibung, gastgeber }, laden }: Props) {
+export function Beitrittskarte({ nummer, raum: { beschreibung, gastgeber = [] }, laden }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const beitreten = () =>
     tu(async () => {

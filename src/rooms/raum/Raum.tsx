@@ -153,7 +153,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
           <RaumStories raum={raum} kunde={nummer !== undefined} />
         </Seite>
       ) : (
-        <RaumChat raum={raum} kopf={kopf} darunter={darunter} wartet={satz.laedt} />
+        <RaumChat raum={raum} eigener={eigener} kopf={kopf} darunter={darunter} wartet={satz.laedt} />
       )}
       <DirektBlatt />
     </>

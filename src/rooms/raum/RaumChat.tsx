@@ -14,13 +14,14 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Unterkopf } from '@/shell/kit/seite/Unterkopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
-import type { RaumchatZeile, Schreibsperre } from '../typen'
+import type { Kundenraum, RaumchatZeile } from '../typen'
 import { Beitreten } from './Beitreten'
 import { Design } from './Design'
 import { Draussen } from './Draussen'
 import { duAls } from './duAls'
 import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
+import { schreibsperre } from './schreibsperre'
 import { useRaumchat } from './useRaumchat'
 
 /** Not let in, gone, or not open before the member has said where they live. */
@@ -28,6 +29,8 @@ const DRAUSSEN = [403, 404, 409]
 
 interface Props {
   raum: string
+  /** The record of an own room. */
+  eigener?: Kundenraum
   kopf: ComponentProps<typeof Unterkopf>
   /** Between the header and the talk. */
   darunter: ReactElement
@@ -36,7 +39,7 @@ interface Props {
 }
 
 /** All who are in a room talk. */
-export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
+export function RaumChat({ raum, eigener, kopf, darunter, wartet }: Props) {
   const {
     daten: stand,
     seiten,
@@ -46,7 +49,7 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
     laden,
     nachrichtAendern,
   } = useRaumchat(pfad`/me/raumchats/${raum}`)
-  const sperre = stand?.sperre
+  const sperre = schreibsperre(stand, eigener)
   const anonym = stand?.sichtbar === 'anonym'
   const art = useMemo(
     () => raumart({ raum, laden, nachrichtAendern, darfSchreiben: !sperre, anonym }),
@@ -112,7 +115,7 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
           }
           karte={laeuft && <LaufenderAnruf anruf={laeuft} />}
           leer={<Still text={t('ui.chat_leer', 'Noch still hier. Sag hallo!')} />}
-          sperre={sperre && SPERREN[sperre]()}
+          sperre={sperre}
           mitmachen
           platz={t('ui.an_alle', 'An alle im Raum …')}
           fehler={fehler || ladefehler}
@@ -122,17 +125,6 @@ export function RaumChat({ raum, kopf, darunter, wartet }: Props) {
       )}
     </Chatseite>
   )
-}
-
-const nurLesen = () => t('rs.nur_lesen', 'Hier kannst du gerade nur lesen.')
-
-/** What stands in the composer's place. */
-const SPERREN: Record<Schreibsperre, () => string> = {
-  stumm: () => t('ui.stumm', 'Ein Moderator hat dich vorübergehend stummgeschaltet.'),
-  kanal: () =>
-    `📢 ${t('kn.nur_lesen', 'Das ist ein Kanal — hier schreiben nur die Gastgeber. Du liest mit und kannst reagieren.')}`,
-  eingefroren: nurLesen,
-  archiviert: nurLesen,
 }
 
 const stil = StyleSheet.create({

@@ -10,18 +10,18 @@ type Stand = Omit<Raumchat, keyof Geladen> & Geladen
 
 const ART = {
   takt: (daten?: Stand) => (daten ? TAKT_MS : undefined),
-  lesen: ({ nachrichten, geaendert, ...rest }: Raumchat): Stand => ({
+  lesen: ({ nachrichten = [], geaendert, ...rest }: Raumchat): Stand => ({
     ...rest,
     nachrichten: nachrichten.map(alsNachricht),
     ...(geaendert && { geaendert: geaendert.map(alsNachricht) }),
   }),
   mischen: <S extends Stand>(
     bisher: S,
-    { leute, ich, sichtbar, bildschutz, sperre, stand, ...neues }: Stand,
+    { leute, ich, sichtbar, bildschutz, stumm_bis, stand, ...neues }: Stand,
   ): S => ({
     ...bisher,
     ...mitNeuem(bisher, neues),
-    ...{ leute, ich, sichtbar, bildschutz, sperre, stand },
+    ...{ leute, ich, sichtbar, bildschutz, stumm_bis, stand },
   }),
 }
 

@@ -29,7 +29,7 @@ export const raeumeFuerAlle = (
 ): string[] | undefined =>
   themen &&
   aktive(themen.raeume).filter(
-    (raum) => themen.oeffentlich.includes(raum) && !anonym.includes(`raum:${raum}`),
+    (raum) => themen.oeffentlich?.includes(raum) && !anonym.includes(`raum:${raum}`),
   )
 
 /** Whoever is in no room would show it to nobody. */

@@ -15,7 +15,7 @@ export function Absichtsband() {
   const gehen = useGehen()
   const { an } = useFunktionen()
   const { daten } = useDaten<Absichtswahl>(an('absicht') ? '/me/absicht' : null)
-  if (!daten || daten.gewaehlt.length) return null
+  if (!daten || daten.gewaehlt?.length) return null
   return (
     <Tippflaeche
       role="button"

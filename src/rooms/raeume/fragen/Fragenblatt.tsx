@@ -27,7 +27,7 @@ interface Props {
 
 /** A few questions of a room, all of which one may leave. */
 export function Fragenblatt({ raum, thema, neue = [], offen, fehler, onZu, onSpeichern }: Props) {
-  const { schutz, fragen, tiefer, antworten } = thema
+  const { schutz, fragen = [], tiefer = [], antworten = {} } = thema
   const [entwurf, setEntwurf] = useState<Entwurf>(antworten)
   const gezeigt = Object.values(antworten).some(({ s }) => s === 'profil')
   const [zeigen, setZeigen] = useState(gezeigt)

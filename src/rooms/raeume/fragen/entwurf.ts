@@ -17,7 +17,7 @@ export function gewaehlt(
 
 /** Every question of the room with its answer; null takes back what was told before. */
 export function zuSpeichern(
-  { fragen, tiefer }: Pick<Themenraum, 'fragen' | 'tiefer'>,
+  { fragen = [], tiefer = [] }: Pick<Themenraum, 'fragen' | 'tiefer'>,
   entwurf: Entwurf,
   zeigen: boolean,
 ): Record<string, Themenantwort | null> {

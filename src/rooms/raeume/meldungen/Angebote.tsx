@@ -12,7 +12,7 @@ import { Raumschalter } from './Raumschalter'
 export function Angebote({ melden }: { melden: (fehler: string) => void }) {
   const { stand, aendern, speichert } = useAendern(useDaten<PartnerAngebote>('/me/partner-angebote'), melden)
   if (!stand?.offen) return null
-  const { an, raeume, widerspruch } = stand
+  const { an, raeume = {}, widerspruch } = stand
   return (
     <Faltkarte
       name="partner-angebote"

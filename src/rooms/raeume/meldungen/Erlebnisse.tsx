@@ -10,7 +10,7 @@ import { Raumschalter } from './Raumschalter'
 /** In which rooms the member hears of it when somebody plans something nearby. */
 export function Erlebnisse({ melden }: { melden: (fehler: string) => void }) {
   const { stand, aendern, speichert } = useAendern(useDaten<ErlebnisMeldung>('/me/erlebnis-meldung'), melden)
-  if (!stand?.an || !Object.keys(stand.raeume).length) return null
+  if (!stand?.an || !stand.raeume || !Object.keys(stand.raeume).length) return null
   return (
     <Faltkarte
       name="erlebnis-meldung"

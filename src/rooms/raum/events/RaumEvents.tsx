@@ -1,4 +1,5 @@
-import type { Erlebnis } from '@/experiences/typen'
+import type { Erlebnisliste } from '@/experiences/typen'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -27,7 +28,9 @@ const MIT_TOUREN = ['toeff', 'velo', 'wandern']
 /** What those of a room do together, and where. */
 export function RaumEvents({ thema, eigener, kunde, kid, wieder }: Props) {
   const gehen = useGehen()
-  const satz = useDaten<{ erlebnisse: Erlebnis[] }>(thema ? pfad`/me/erlebnisse?raum=${thema}` : null)
+  const satz = useDaten(thema ? pfad`/me/erlebnisse?raum=${thema}` : null, {
+    lesen: (antwort: Erlebnisliste) => mitLeerem(antwort, { erlebnisse: [] }),
+  })
   const planen = (mehr?: { art: 'tour' }) =>
     gehen({ pathname: '/erlebnis-neu', params: { raum: thema ?? '', ...mehr } })
   const nurLesen = eigener?.archiviert || eigener?.eingefroren || eigener?.darf_schreiben === false

@@ -36,7 +36,7 @@ export function RaumPartner({ thema }: { thema: string }) {
       ) : null}
       {/* Rows reach the edges, which cards keep. */}
       <View style={stil.zeilen}>
-        {liste?.partner.map(({ id, name, kategorie, ort, km }) => (
+        {liste?.partner?.map(({ id, name, kategorie, ort, km }) => (
           <Listenzeile
             key={id}
             bild={(groesse) => <Rund name={name} groesse={groesse} />}
@@ -57,7 +57,7 @@ export function RaumPartner({ thema }: { thema: string }) {
   )
 }
 
-function reihenfolge({ partner, mit_distanz }: Raumpartner): string {
+function reihenfolge({ partner = [], mit_distanz }: Raumpartner): string {
   if (!partner.length) return t('rp.leer', 'Noch kein VELUN-Partner in diesem Raum.')
   return mit_distanz
     ? t('rp.nach_distanz', 'Nach Distanz zu deinem Ort.')

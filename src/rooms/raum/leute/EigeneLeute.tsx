@@ -26,7 +26,7 @@ interface Props {
 
 /** Who belongs to a room or a group of friends, and what its hosts do about it. */
 export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
-  const { leute, gruppe, rolle = 'mitglied', darf_entfernen } = eigener
+  const { leute = [], gruppe, rolle = 'mitglied', darf_entfernen } = eigener
   const { tu } = useTun(melden)
 
   async function verwalten({ user_id, name, rolle: seine }: Raummitglied) {

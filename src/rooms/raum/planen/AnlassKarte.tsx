@@ -97,7 +97,7 @@ export function AnlassKarte({ a, onNeu }: AnlassProps) {
 function Festes({ a }: { a: Anlass }) {
   const gehen = useGehen()
   const { start } = a.termine.find(({ id }) => id === a.termin_id) ?? {}
-  const ort = a.orte.find(({ id }) => id === a.ort_id)?.name
+  const ort = a.orte?.find(({ id }) => id === a.ort_id)?.name
   return (
     <Karte titel={a.titel}>
       <Schrift>

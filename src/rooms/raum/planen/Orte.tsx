@@ -67,7 +67,7 @@ export function Orte({ raumId, e: { orte, oeffentlich }, aendern, titel }: TeilP
           onPress={() => aendern({ orte: [...orte, { name: '' }] })}
         />
       ) : null}
-      {daten?.partner.length ? (
+      {daten?.partner?.length ? (
         <>
           <Schrift art="neben" farbe="nebel">
             ★ {t('anl.partner', 'VELUN-Partner in der Nähe:')}
@@ -77,7 +77,9 @@ export function Orte({ raumId, e: { orte, oeffentlich }, aendern, titel }: TeilP
               <Chip
                 key={betrieb.id}
                 an={orte.some(({ partner_id }) => partner_id === betrieb.id)}
-                text={[betrieb.name, betrieb.km !== null && kmText(betrieb.km)].filter(Boolean).join(' · ')}
+                text={[betrieb.name, typeof betrieb.km === 'number' && kmText(betrieb.km)]
+                  .filter(Boolean)
+                  .join(' · ')}
                 onPress={() => aendern({ orte: partnerUmschalten(orte, betrieb) })}
               />
             ))}

@@ -12,10 +12,11 @@ interface Props {
   onWahl?: (ort: string) => void
 }
 
-const ortName = ({ name, partner }: Anlass['orte'][number]): string => `${partner ? '★' : '📍'} ${name}`
+const ortName = ({ name, partner }: NonNullable<Anlass['orte']>[number]): string =>
+  `${partner ? '★' : '📍'} ${name}`
 
 /** Where to meet: one vote each, which is final. */
-export function Ortswahl({ a: { orte, ort_wahl: wahl }, gewaehlt, onWahl }: Props) {
+export function Ortswahl({ a: { orte = [], ort_wahl: wahl }, gewaehlt, onWahl }: Props) {
   const [einziger] = orte
   if (orte.length === 1 && einziger) return <Schrift>{ortName(einziger)}</Schrift>
   if (!wahl) return null
@@ -29,7 +30,7 @@ export function Ortswahl({ a: { orte, ort_wahl: wahl }, gewaehlt, onWahl }: Prop
       </Schrift>
       <View role="radiogroup" aria-label={frage} style={stil.reihe}>
         {orte.map((ort) => {
-          const stimmen = wahl.ergebnis.find(({ ort_id }) => ort_id === ort.id)?.stimmen
+          const stimmen = wahl.ergebnis?.find(({ ort_id }) => ort_id === ort.id)?.stimmen
           return (
             <Chip
               key={ort.id}

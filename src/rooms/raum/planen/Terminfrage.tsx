@@ -9,7 +9,7 @@ import { TERMINANTWORTEN, type Termin, type Terminantwort } from './typen'
 
 interface Props {
   termin: Termin
-  antwort: Terminantwort | ''
+  antwort?: Terminantwort | ''
   /** Without it nobody votes any more. */
   onWahl?: (antwort: Terminantwort) => void
 }

@@ -39,7 +39,7 @@ export function UmfrageKarte({ u, raumId, onNeu }: Props) {
       <View role="radiogroup" aria-label={u.frage} style={stil.antworten}>
         {u.antworten.map(({ id, text }) => {
           const meine = id === u.meine_stimme
-          const ergebnis = u.ergebnis_sichtbar ? u.ergebnis.find((eines) => eines.id === id) : undefined
+          const ergebnis = u.ergebnis_sichtbar ? u.ergebnis?.find((eines) => eines.id === id) : undefined
           return (
             <Umfrageantwort
               key={id}
@@ -48,7 +48,7 @@ export function UmfrageKarte({ u, raumId, onNeu }: Props) {
               ergebnis={
                 ergebnis && { ...ergebnis, text: `${ergebnis.stimmen} · ${prozentText(ergebnis.anteil)}` }
               }
-              disabled={!offen || u.meine_stimme !== '' || laeuft}
+              disabled={!offen || Boolean(u.meine_stimme) || laeuft}
               onPress={() => stimmen(id)}
               farben={{ rand: meine ? F.korallText : F.linie, balken: `${F.violett}40`, grund: F.nacht }}
             />

@@ -35,7 +35,7 @@ export function Wer({ raumId, e: { alle, gewaehlte }, aendern, titel }: TeilProp
       </View>
       {alle ? null : (
         <View style={stil.reihe}>
-          {daten?.leute.map(({ user_id, name, herkunft }) => (
+          {daten?.leute?.map(({ user_id, name, herkunft }) => (
             <Chip
               key={user_id}
               an={gewaehlte.includes(user_id)}

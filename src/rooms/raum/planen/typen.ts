@@ -8,7 +8,7 @@ export type Terminantwort = (typeof TERMINANTWORTEN)[number]
 export interface Anlass {
   id: string
   titel: string
-  text: string
+  text?: string
   status: 'offen' | 'festgelegt' | 'abgesagt'
   /** Until when everybody votes. */
   frist: string
@@ -21,26 +21,26 @@ export interface Anlass {
   /** It takes place from so many on; 0 for any number. */
   mindestens: number
   termine: Termin[]
-  orte: { id: string; name: string; partner: boolean }[]
+  orte?: { id: string; name: string; partner: boolean }[]
   /** Where there are several places. */
   ort_wahl?: {
     /** The member's own vote; empty before it. */
-    meine: string
-    ergebnis: { ort_id: string; stimmen: number }[]
+    meine?: string
+    ergebnis?: { ort_id: string; stimmen: number }[]
     ergebnis_sichtbar: boolean
   }
   termin_id?: string
   ort_id?: string
   erlebnis_id?: string
   /** The date that suits most, for whoever plans it. */
-  vorschlag?: { termin_id: string; start: string; ja: number; ort_id: string; ort: string }
+  vorschlag?: { termin_id: string; start: string; ja: number; ort_id?: string; ort?: string }
 }
 
 export interface Termin extends Record<Terminantwort, number> {
   id: string
   start: string
   /** The member's own answer; empty before it. */
-  meine: Terminantwort | ''
+  meine?: Terminantwort | ''
 }
 
 /** POST "/me/kunden-raeume/{number}/anlaesse" */
@@ -78,22 +78,25 @@ export interface Festgelegt {
   /** Beside whoever has planned it. */
   dabei: number
   /** Who had said yes, and why they are not among them. */
-  nicht_dabei: { name: string; grund: string }[]
+  nicht_dabei?: { name: string; grund: string }[]
 }
 
 /** GET "/me/kunden-raeume/{number}/anlass-leute" */
 export interface Anlassleute {
-  leute: { user_id: string; name: string; herkunft: 'freund' | 'raum' }[]
+  leute?: { user_id: string; name: string; herkunft: 'freund' | 'raum' }[]
   partner_erlaubt: boolean
 }
 
 /** GET "/me/kunden-raeume/{number}/umfragen" */
 export interface Raumumfragen {
-  laufend: Raumumfrage[]
-  archiv: Raumumfrage[]
+  laufend?: Raumumfrage[]
+  archiv?: Raumumfrage[]
 }
 
-export interface Raumumfrage extends Required<Omit<UmfrageBeilage, 'art' | 'weg' | 'ergebnis'>> {
+export interface Raumumfrage
+  extends Required<Omit<UmfrageBeilage, 'art' | 'weg' | 'ergebnis' | 'meine_stimme'>> {
+  /** The id of the member's own answer, once they have voted. */
+  meine_stimme?: string
   /** Nothing while it is hidden. */
-  ergebnis: { id: string; stimmen: number; anteil: number; platz: number }[]
+  ergebnis?: { id: string; stimmen: number; anteil: number; platz: number }[]
 }

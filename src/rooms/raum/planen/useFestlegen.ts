@@ -10,8 +10,8 @@ import type { Anlass, Festgelegt } from './typen'
 
 interface Wahl {
   termin_id: string
-  /** Empty for the place that most would like. */
-  ort_id: string
+  /** Without one it is the place that most would like. */
+  ort_id?: string
 }
 
 const abbrechen = () => ({ wahl: 'zu', titel: t('g.abbrechen', 'Abbrechen'), art: 'leise' }) as const
@@ -25,7 +25,7 @@ export function useFestlegen(
   const gehen = useGehen()
   const { tu, laeuft } = useTun(onFehler)
 
-  const senden = ({ termin_id, ort_id }: Wahl, trotzdem = false) =>
+  const senden = ({ termin_id, ort_id = '' }: Wahl, trotzdem = false) =>
     api<Festgelegt>(pfad`/me/anlaesse/${id}/festlegen`, 'POST', { termin_id, ort_id, trotzdem })
 
   const festlegen = (wahl: Wahl) =>
@@ -47,7 +47,7 @@ export function useFestlegen(
         titel: t('anl.steht', 'Steht! {n} sind dabei — Event-Chat, Erinnerung und Kalender laufen.', {
           n: fest.dabei + 1,
         }),
-        text: fest.nicht_dabei.map(({ name, grund }) => angabe(name, grund)).join('\n'),
+        text: (fest.nicht_dabei ?? []).map(({ name, grund }) => angabe(name, grund)).join('\n'),
         knoepfe: [{ wahl: 'ok', titel: t('g.ok', 'OK') }],
       })
     })
@@ -60,7 +60,7 @@ export const kommende = (termine: Anlass['termine']): Anlass['termine'] =>
   termine.filter(({ start }) => (alsDatum(start)?.getTime() ?? 0) > Date.now())
 
 /** Another date than the one that suits most, and where there are several places one of them. */
-export async function andersWaehlen({ termine, orte }: Anlass): Promise<Wahl | undefined> {
+export async function andersWaehlen({ termine, orte = [] }: Anlass): Promise<Wahl | undefined> {
   const termin = await fragen({
     titel: t('anl.welcher_termin', 'Welcher Termin?'),
     knoepfe: [
