@@ -61,7 +61,7 @@ test('one of two gets the last place, hears from the business, and gives it back
     .last()
     .click()
   await ben.getByPlaceholder(/^Zeit/).fill('7:30')
-  // It arrives, but its reply does not: sent again it is the same one.
+  // It arrives, but its reply does not: sent again it is the same one, whether the back end knows that or not.
   const ohneAntwort = async (ruf: Route) => {
     await ruf.fetch()
     await ruf.abort()

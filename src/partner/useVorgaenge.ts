@@ -11,7 +11,7 @@ interface Vorgaenge {
 }
 
 /** Both lists come together, so that they never tell of different moments. */
-async function beide(): Promise<Vorgaenge> {
+export async function vorgaengeLaden(): Promise<Vorgaenge> {
   try {
     const [{ buchungen = [] }, { anfragen = [] }] = await Promise.all([
       api<Partial<Vorgaenge>>('/me/partner-buchungen'),
@@ -26,6 +26,6 @@ async function beide(): Promise<Vorgaenge> {
 
 /** What the member has booked and asked for at businesses, and what they can do about it. */
 export function useVorgaenge(danach?: () => Promise<unknown>) {
-  const satz = useDaten<Vorgaenge>('/me/partner-buchungen', { laden: beide })
+  const satz = useDaten<Vorgaenge>('/me/partner-buchungen', { laden: vorgaengeLaden })
   return { satz, ...useVorgangstaten(() => Promise.all([satz.neuLaden(), danach?.()])) }
 }

@@ -5,8 +5,8 @@ import type { Themenraeume } from '@/rooms/typen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { TestSchild } from '@/shell/kit/TestSchild'
@@ -19,6 +19,7 @@ import { useParameter } from '@/shell/useParameter'
 import { useZurueck } from '@/shell/wege/useZurueck'
 import { alsPlan, type Entwurf, fertig, neuerEntwurf, SCHRITTE } from './entwurf'
 import { Ort } from './Ort'
+import { schonDa } from './schonDa'
 import { Titel } from './Titel'
 import { Was } from './Was'
 import { Wer } from './Wer'
@@ -32,7 +33,7 @@ export function ErlebnisNeu() {
   const { me } = useKonto()
   const themen = useDaten<Themenraeume>('/me/raeume')
   const { tu, laeuft, fehler } = useTun()
-  const versuch = useVersuch()
+  const einmal = useEinmal()
   const geschuetzt = !themen.daten?.oeffentlich?.includes(entwurf.raum)
   const aendern = (neu: Partial<Entwurf>) => setEntwurf((bisher) => ({ ...bisher, ...neu }))
 
@@ -43,9 +44,11 @@ export function ErlebnisNeu() {
     void tu(async () => {
       const plan = alsPlan(entwurf, { an, land: me?.country ?? 'CH', geschuetzt })
       if (!plan) return
-      // The reply to the first try may have been lost.
-      const name = versuch(JSON.stringify(plan))
-      const { id } = await api<{ id: string }>('/me/erlebnisse', 'POST', plan, { name })
+      const { id } = await einmal<{ id: string }>(
+        JSON.stringify(plan),
+        (name) => api('/me/erlebnisse', 'POST', plan, { name }),
+        () => schonDa(plan),
+      )
       router.replace({ pathname: '/erlebnis/[id]', params: { id } })
     })
 

@@ -41,7 +41,11 @@ export function BeimBetrieb({ e, betrieb, onNeu }: Props) {
     void tu(async () => {
       let gesendet = false
       try {
-        await wuenschen(weg, { ...wunsch, erlebnis_id: e.id })
+        await wuenschen(
+          weg,
+          { ...wunsch, erlebnis_id: e.id },
+          (v) => v.partner_id === id && v.erlebnis_id === e.id,
+        )
         gesendet = true
       } finally {
         await Promise.all([onNeu(gesendet), kalender && slots.neuLaden()])

@@ -17,7 +17,7 @@ import { Nachrichtfeld } from '../slot/Nachrichtfeld'
 import { Personen } from '../slot/Personen'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
 import { slotBeimErlebnis } from '../termin'
-import type { Partner, Slot } from '../typen'
+import type { Partner, PartnerAnfrage, PartnerBuchung, Slot } from '../typen'
 import { useWunsch } from '../useWunsch'
 import { gebuchtText } from './gebuchtText'
 
@@ -88,7 +88,10 @@ function Formular({ partner, slot, erlebnisse, wuenschen, onFertig }: FormularPr
   const buchen = () =>
     tu(async () => {
       const body = { personen, nachricht: nachricht.trim(), erlebnis_id: erlebnis || null }
-      const abgewiesen = await wuenschen(pfad`/partner/${partner.id}/slots/${slot.id}/buchen`, body).then(
+      const weg = pfad`/partner/${partner.id}/slots/${slot.id}/buchen`
+      const gleich = (v: PartnerAnfrage | PartnerBuchung) =>
+        v.eigene && v.partner_id === partner.id && 'start_lokal' in v && v.start_lokal === slot.start_lokal
+      const abgewiesen = await wuenschen(weg, body, gleich).then(
         () => '',
         (grund: Error) => grund.message,
       )

@@ -61,7 +61,11 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
     }
     return tu(async () => {
       const body = { datum, zeit: um, personen, nachricht, leistung_id: null, erlebnis_id: erlebnis || null }
-      await wuenschen(pfad`/partner/${partner.id}/anfrage`, body)
+      await wuenschen(
+        pfad`/partner/${partner.id}/anfrage`,
+        body,
+        (v) => v.eigene && v.partner_id === partner.id && 'datum' in v && v.datum === datum,
+      )
       setGesendet(true)
       setNachricht('')
       await onGesendet()

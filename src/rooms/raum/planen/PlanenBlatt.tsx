@@ -14,7 +14,7 @@ import { fristText } from './fristText'
 import { Orte } from './Orte'
 import { type BlattProps, Sendeblatt } from './Sendeblatt'
 import { TerminZeile } from './TerminZeile'
-import type { Vorlage } from './typen'
+import type { Anlaesse, Vorlage } from './typen'
 import { Wer } from './Wer'
 
 interface Props extends BlattProps {
@@ -33,6 +33,9 @@ export function PlanenBlatt({ raumId, vorlage, ...blatt }: Props) {
       knopf={t('anl.senden', 'Einladen und abstimmen lassen')}
       was={alsVorschlag(e)}
       weg={pfad`/me/kunden-raeume/${raumId}/anlaesse`}
+      dortIst={({ anlaesse = [] }: Anlaesse) =>
+        anlaesse.some((a) => a.ich_planer && a.status === 'offen' && a.titel === e.titel.trim())
+      }
       fertig={fertig(e)}
       begonnen={begonnen(e)}
     >

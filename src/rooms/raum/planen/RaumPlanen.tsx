@@ -2,6 +2,7 @@ import { useNavigation } from 'expo-router'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -11,7 +12,7 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { AnlassKarte } from './AnlassKarte'
 import { PlanenBlatt } from './PlanenBlatt'
-import type { Anlass, Raumumfragen, Vorlage } from './typen'
+import type { Anlaesse, Raumumfragen, Vorlage } from './typen'
 import { UmfrageBlatt } from './UmfrageBlatt'
 import { UmfrageKarte } from './UmfrageKarte'
 
@@ -29,7 +30,9 @@ interface Props {
 
 /** Where the members of a room find a date and vote about whatever they like. */
 export function RaumPlanen({ raumId, wieder, zu }: Props) {
-  const anlaesse = useDaten<{ anlaesse: Anlass[] }>(pfad`/me/kunden-raeume/${raumId}/anlaesse`)
+  const anlaesse = useDaten(pfad`/me/kunden-raeume/${raumId}/anlaesse`, {
+    lesen: (antwort: Anlaesse) => mitLeerem(antwort, { anlaesse: [] }),
+  })
   const umfragen = useDaten<Raumumfragen>(pfad`/me/kunden-raeume/${raumId}/umfragen`)
   const [meldung, melden] = useState('')
   const [vorlage, setVorlage] = useState<Vorlage>()

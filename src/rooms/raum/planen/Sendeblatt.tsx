@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -22,6 +22,8 @@ interface Props extends Omit<BlattProps, 'raumId'> {
   /** What the room is asked, and by which call. */
   was: object
   weg: string
+  /** Whether the same call's list has it already: the reply to an earlier try may have been lost. */
+  dortIst: (liste: never) => boolean
   fertig: boolean
   /** Something in it would be lost. */
   begonnen: boolean
@@ -29,9 +31,20 @@ interface Props extends Omit<BlattProps, 'raumId'> {
 }
 
 /** Something for a whole room, until it is sent or given up. */
-export function Sendeblatt({ titel, knopf, was, weg, fertig, begonnen, onZu, onFertig, children }: Props) {
+export function Sendeblatt({
+  titel,
+  knopf,
+  was,
+  weg,
+  dortIst,
+  fertig,
+  begonnen,
+  onZu,
+  onFertig,
+  children,
+}: Props) {
   const { tu, laeuft, fehler } = useTun()
-  const versuch = useVersuch()
+  const einmal = useEinmal()
   useLaeuft(true)
 
   const schliessen = async () => {
@@ -40,8 +53,11 @@ export function Sendeblatt({ titel, knopf, was, weg, fertig, begonnen, onZu, onF
 
   const senden = () =>
     void tu(async () => {
-      // The reply to the first try may have been lost.
-      await api(weg, 'POST', was, { name: versuch(JSON.stringify(was)) })
+      await einmal(
+        JSON.stringify(was),
+        (name) => api(weg, 'POST', was, { name }),
+        async () => (dortIst(await api(weg)) ? {} : undefined),
+      )
       onFertig()
     })
 

@@ -11,6 +11,7 @@ import { t } from '@/shell/texte'
 import { RAUMUMFRAGE_STUNDEN } from '../../grenzen'
 import { fristText } from './fristText'
 import { type BlattProps, Sendeblatt } from './Sendeblatt'
+import type { Raumumfragen } from './typen'
 
 /** Asks the room a question, with a few answers to choose from. */
 export function UmfrageBlatt({ raumId, ...blatt }: BlattProps) {
@@ -26,6 +27,7 @@ export function UmfrageBlatt({ raumId, ...blatt }: BlattProps) {
       knopf={t('anl.u_starten', 'Abstimmung starten')}
       was={{ frage: frage.trim(), antworten, dauer_stunden: stunden }}
       weg={pfad`/me/kunden-raeume/${raumId}/umfragen`}
+      dortIst={({ laufend = [] }: Raumumfragen) => laufend.some((u) => u.frage === frage.trim())}
       fertig={frage.trim().length >= 5 && antworten.length >= 2}
       begonnen={frage.trim() !== '' || antworten.length > 0}
     >

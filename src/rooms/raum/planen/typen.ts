@@ -4,7 +4,12 @@ export const TERMINANTWORTEN = ['ja', 'vielleicht', 'nein'] as const
 
 export type Terminantwort = (typeof TERMINANTWORTEN)[number]
 
-/** GET "/me/kunden-raeume/{number}/anlaesse" lists them: when and where could we meet? */
+/** GET "/me/kunden-raeume/{number}/anlaesse". */
+export interface Anlaesse {
+  anlaesse?: Anlass[]
+}
+
+/** When and where could we meet? */
 export interface Anlass {
   id: string
   titel: string
