@@ -8,7 +8,7 @@ import type { Zustand } from '../../zustand'
 import { verdeckt } from '../portal/iban'
 import type { Auszahlung } from '../typen'
 import { promoterVorteile } from '../vorteile'
-import { rolleVon, warPromoter } from './stand'
+import { rolleVon } from './stand'
 
 /** What somebody had earned when their account was deleted: all that stays of them, until it is paid. */
 export interface Restbetrag extends Auszahlung {
@@ -16,21 +16,26 @@ export interface Restbetrag extends Auszahlung {
   dieser_monat: number
 }
 
+/** Nothing where nobody pays who came by them. */
+function offen(
+  zustand: Zustand,
+  wer: string,
+): Pick<Restbetrag, 'letzter_monat' | 'dieser_monat'> | undefined {
+  const { aktuell_monat_rappen, dieser_monat_rappen } = promoterVorteile(zustand, wer)
+  return aktuell_monat_rappen + dieser_monat_rappen > 0
+    ? { letzter_monat: aktuell_monat_rappen, dieser_monat: dieser_monat_rappen }
+    : undefined
+}
+
 export function restbetragHalten(zustand: Zustand, wer: string): void {
   const { auszahlung } = rolleVon(zustand, wer) ?? {}
-  if (!auszahlung) return
-  const { aktuell_monat_rappen: letzter_monat, dieser_monat_rappen: dieser_monat } = promoterVorteile(
-    zustand,
-    wer,
-  )
-  if (letzter_monat + dieser_monat > 0) {
-    zustand.promoter.restbetraege[neueId()] = { ...auszahlung, letzter_monat, dieser_monat }
-  }
+  const betrag = auszahlung && offen(zustand, wer)
+  if (betrag) zustand.promoter.restbetraege[neueId()] = { ...auszahlung, ...betrag }
 }
 
 /** What a promoter has to know before they ask for their deletion. */
 export function verdienstDanach(zustand: Zustand, wer: string): string | undefined {
-  if (!warPromoter(zustand, wer)) return undefined
+  if (!offen(zustand, wer)) return undefined
   const { auszahlung } = rolleVon(zustand, wer) ?? {}
   return auszahlung
     ? t(
