@@ -20,7 +20,14 @@ export interface Umgebung {
     /** The reply on its way: there is none in some tests. */
     outgoing?: { destroyed: boolean }
   }
-  Variables: { lager: Lager; zustand: Zustand; ich: Mitglied; anmeldung?: string }
+  Variables: {
+    lager: Lager
+    zustand: Zustand
+    ich: Mitglied
+    anmeldung?: string
+    /** Of a body these count for nothing. */
+    ohneFelder?: readonly string[]
+  }
 }
 
 export type Ruf<Weg extends string = string> = Context<Umgebung, Weg>
@@ -87,5 +94,7 @@ export async function koerper<T>(c: Ruf): Promise<Partial<Record<keyof T, unknow
   const inhalt = await c.req.json().catch(() => null)
   nochAngemeldet(c)
   if (zuTief(inhalt)) throw new Abweisung(400, t('abw.angaben', 'Diese Angaben können wir so nicht lesen.'))
-  return typeof inhalt === 'object' && inhalt !== null ? inhalt : {}
+  if (typeof inhalt !== 'object' || inhalt === null) return {}
+  for (const feld of c.get('ohneFelder') ?? []) delete inhalt[feld]
+  return inhalt
 }

@@ -39,9 +39,7 @@ test.afterEach(() => {
   uhrStellen(0)
 })
 
-test('a decorated photo is checked, then both see the same; one that opens once stays shut after a reload', async ({
-  zuZweit,
-}) => {
+test('a decorated photo is checked, then both see the same', async ({ zuZweit }) => {
   const [lea, noah] = await zuZweit('lea', 'noah')
   await waehlen(lea, '#2e6f95')
   await knopf(lea, 'Text').click()
@@ -56,26 +54,34 @@ test('a decorated photo is checked, then both see the same; one that opens once 
   await knopf(noah, 'Foto').click()
   await expect(noah.getByRole('dialog').getByText('Hallo vom See')).toBeVisible()
   await knopf(noah, 'Schliessen').click()
+})
 
-  await waehlen(lea, '#7d3c98')
-  await lea.getByRole('switch', { name: 'Einmal ansehen' }).click()
-  await lea.getByPlaceholder('Text dazu (freiwillig) …').fill('Nur für dich')
-  await knopf(lea, 'Senden').last().click()
-  await sieht(noah, 'Wird geprüft · Foto')
-  geprueft()
-  await sieht(noah, 'Foto · Antippen zum Ansehen')
-  await expect(noah.getByText('Nur für dich')).toHaveCount(0)
-  // The line breaks while the photo shows: what was seen must not open again.
-  await noah.route('**/gesehen', (ruf) => ruf.abort())
-  await noah.getByText('Foto · Antippen zum Ansehen').click()
-  await expect(noah.getByRole('img', { name: 'Foto' })).toBeVisible()
-  await noah.waitForRequest('**/gesehen')
-  await expect(noah.getByRole('dialog').getByText('Nur für dich')).toBeVisible()
-  await noah.reload()
-  await sieht(noah, 'Geöffnet · Foto')
-  await expect(noah.getByText('Nur für dich')).toHaveCount(0)
-  await noah.unroute('**/gesehen')
-  await sieht(lea, 'Geöffnet · Foto')
+test.describe('with words', () => {
+  // They come with the picture alone.
+  test.use({ zugaben: true })
+
+  test('a photo that opens once stays shut after a reload', async ({ zuZweit }) => {
+    const [lea, noah] = await zuZweit('lea', 'noah')
+    await waehlen(lea, '#7d3c98')
+    await lea.getByRole('switch', { name: 'Einmal ansehen' }).click()
+    await lea.getByPlaceholder('Text dazu (freiwillig) …').fill('Nur für dich')
+    await knopf(lea, 'Senden').last().click()
+    await sieht(noah, 'Wird geprüft · Foto')
+    geprueft()
+    await sieht(noah, 'Foto · Antippen zum Ansehen')
+    await expect(noah.getByText('Nur für dich')).toHaveCount(0)
+    // The line breaks while the photo shows: what was seen must not open again.
+    await noah.route('**/gesehen', (ruf) => ruf.abort())
+    await noah.getByText('Foto · Antippen zum Ansehen').click()
+    await expect(noah.getByRole('img', { name: 'Foto' })).toBeVisible()
+    await noah.waitForRequest('**/gesehen')
+    await expect(noah.getByRole('dialog').getByText('Nur für dich')).toBeVisible()
+    await noah.reload()
+    await sieht(noah, 'Geöffnet · Foto')
+    await expect(noah.getByText('Nur für dich')).toHaveCount(0)
+    await noah.unroute('**/gesehen')
+    await sieht(lea, 'Geöffnet · Foto')
+  })
 })
 
 test('an album begun on a dead line arrives whole and once; a refused photo tells why', async ({

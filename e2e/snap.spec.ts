@@ -4,10 +4,10 @@ import { expect, halten, netz, sieht, siehtNichtMehr, spaeter, test } from './ve
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
-async function snapSenden(page: Page): Promise<void> {
+async function snapSenden(page: Page, worte = ''): Promise<void> {
   await knopf(page, 'Snap an diese Person').click()
   await knopf(page, 'Foto machen — halten für Video').click()
-  await page.getByRole('textbox', { name: /^Text dazu/ }).fill('Nur für dich')
+  await page.getByRole('textbox', { name: /^Text dazu/ }).fill(worte)
   await knopf(page, /^An /).click()
   await expect(page.getByLabel(/^Schreib /)).toBeVisible()
 }
@@ -24,7 +24,6 @@ test('a snap is held, closes by itself, and opens once more; without a line it o
   await kachel.click()
   await sieht(lea, lea.getByText(/Nach dem Schliessen/))
   await expect(lea.getByRole('img', { name: 'Snap' })).toBeVisible()
-  await expect(lea.getByText('Nur für dich')).toBeVisible()
   await netz(lea, 'weg')
   const mitte = await bild.boundingBox()
   await lea.mouse.move((mitte?.x ?? 0) + 100, (mitte?.y ?? 0) + 200)
@@ -44,7 +43,7 @@ test('a snap is held, closes by itself, and opens once more; without a line it o
   await expect(lea.getByRole('img', { name: 'Snap' })).toBeVisible()
   await bild.click()
   await sieht(lea, 'Geöffnet · Snap')
-  await expect(lea.getByText(/Nochmal ansehen|Nur für dich/)).toHaveCount(0)
+  await expect(lea.getByText(/Nochmal ansehen/)).toHaveCount(0)
 
   // What is over can still be held, as any message.
   await halten(lea, lea.getByText('Geöffnet · Snap'))
@@ -58,4 +57,20 @@ test('a snap that is taken back was never there', async ({ zuZweit }) => {
   await knopf(mia, /Zurückholen/).click()
   await sieht(mia, /↩ Zurückgeholt/)
   await siehtNichtMehr(lea, /Snap/)
+})
+
+test.describe('with words', () => {
+  // They come with the picture, and go with it.
+  test.use({ zugaben: true })
+
+  test('a snap says something', async ({ zuZweit }) => {
+    const [mia, lea] = await zuZweit('mia', 'lea')
+    await snapSenden(mia, 'Nur für dich')
+    await sieht(lea, 'Neuer Snap · Antippen')
+    await expect(lea.getByText('Nur für dich')).toHaveCount(0)
+    await lea.getByText('Neuer Snap · Antippen').click()
+    await expect(lea.getByText('Nur für dich')).toBeVisible()
+    await knopf(lea, 'Antippen schliesst · Halten = Pause').click()
+    await expect(lea.getByText('Nur für dich')).toHaveCount(0)
+  })
 })

@@ -80,24 +80,36 @@ test('in simple mode two large buttons speak and send', async ({ velun, fenster 
   await expect(stimmen(page)).toHaveCount(2)
 })
 
-test('a document leaves a browser, and reaches the other side as a download', async ({ velun, zuZweit }) => {
-  velun.gespraech(['anna', 'ben'], 'Hoi')
-  const [annas, bens] = await zuZweit('anna', 'ben')
-  const waehlen = async (name: string, inhalt: string) => {
-    await annas.getByRole('button', { name: 'Mehr senden' }).click()
-    const wahl = annas.waitForEvent('filechooser')
-    await annas.getByRole('button', { name: 'Dokument', exact: true }).click()
-    await (await wahl).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(inhalt, 'latin1') })
-  }
-  await waehlen('Programm.pdf', 'MZ\x90\x00')
-  await sieht(annas, /Senden kannst du PDF/)
-  await annas.getByRole('button', { name: 'Verwerfen' }).click()
-  await siehtNichtMehr(annas, 'Programm.pdf')
-  await waehlen('Menü.pdf', '%PDF-1.7')
-  await sieht(bens, 'Menü.pdf')
-  const datei = bens.waitForEvent('download')
-  await bens.getByRole('button', { name: 'Herunterladen' }).click()
-  expect((await datei).suggestedFilename()).toBe('Menü.pdf')
+test.describe('documents', () => {
+  // The contract has them read alone.
+  test.use({ zugaben: true })
+
+  test('a document leaves a browser, and reaches the other side as a download', async ({
+    velun,
+    zuZweit,
+  }) => {
+    velun.gespraech(['anna', 'ben'], 'Hoi')
+    const [annas, bens] = await zuZweit('anna', 'ben')
+    const waehlen = async (name: string, inhalt: string) => {
+      await annas.getByRole('button', { name: 'Mehr senden' }).click()
+      const wahl = annas.waitForEvent('filechooser')
+      await annas.getByRole('button', { name: 'Dokument', exact: true }).click()
+      await (await wahl).setFiles({
+        name,
+        mimeType: 'application/pdf',
+        buffer: Buffer.from(inhalt, 'latin1'),
+      })
+    }
+    await waehlen('Programm.pdf', 'MZ\x90\x00')
+    await sieht(annas, /Senden kannst du PDF/)
+    await annas.getByRole('button', { name: 'Verwerfen' }).click()
+    await siehtNichtMehr(annas, 'Programm.pdf')
+    await waehlen('Menü.pdf', '%PDF-1.7')
+    await sieht(bens, 'Menü.pdf')
+    const datei = bens.waitForEvent('download')
+    await bens.getByRole('button', { name: 'Herunterladen' }).click()
+    expect((await datei).suggestedFilename()).toBe('Menü.pdf')
+  })
 })
 
 test('a poll, a live share and vanishing words on both sides', async ({ velun, zuZweit }) => {

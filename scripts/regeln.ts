@@ -22,6 +22,7 @@ const GRUND: Record<string, string[]> = { platform: ['platform'], shell: ['shell
 /** Folders that lean on each other, by the alphabet; no others may. Types are free: they load nothing. */
 const PAARE: Record<string, string> = {
   'app start': 'the frame fetches the first screens ahead',
+  'calls chats': 'a chat calls, and whoever looks for somebody to call finds those of their chats',
   'chats friends': 'a chat asks for friendship, and a person leads to the chat',
   'profile promoter': 'the account shows what the member is to the programme, whose area shows the account',
   'pimo profile': 'Pimo fills in the profile, which shows what Pimo knows',

@@ -20,7 +20,7 @@ test('ticks move as the other side loads, and a poll brings only what is new', a
   const beiLea = await neues(lea, Number(gesendet.id))
   expect(beiLea.nachrichten).toEqual([])
   const beiNoah = await neues(noah, Number(gesendet.id) - 1)
-  expect(beiNoah.nachrichten.map(({ text, von_mir }) => [text, von_mir])).toEqual([['Hoi', false]])
+  expect(beiNoah.nachrichten?.map(({ text, von_mir }) => [text, von_mir])).toEqual([['Hoi', false]])
   expect((await neues(lea, Number(gesendet.id), beiLea.stand)).haken).toEqual({ [gesendet.id]: 'gelesen' })
 })
 

@@ -1,4 +1,4 @@
-import type { Nachricht } from '../../src/chats/typen'
+import type { Nachrichtsatz } from '../../src/chats/typen'
 import type { Neues, Seite } from '../../src/chats/verlauf/typen'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
@@ -42,7 +42,7 @@ export function wunschVon(c: Ruf): Wunsch {
 export const istStelle = ({ vor, um, hinter }: Wunsch): boolean => vor + um + hinter > 0
 
 /** The messages asked for, as this kind of chat tells them, and whether there are more on either side. */
-export function seite<N extends Pick<Nachricht, 'medium'>>(
+export function seite<N extends Pick<Nachrichtsatz, 'medium'>>(
   chat: Chat,
   { id: ich }: Mitglied,
   { seite, vor, um, hinter }: Wunsch,
@@ -66,7 +66,7 @@ export function seite<N extends Pick<Nachricht, 'medium'>>(
 }
 
 /** The chat, a page of it, or what is new in it, as this kind of chat tells its messages. */
-export function neues<N extends Pick<Nachricht, 'medium'>>(
+export function neues<N extends Pick<Nachrichtsatz, 'medium'>>(
   hier: Chat,
   ich: Mitglied,
   wunsch: Wunsch,
@@ -103,7 +103,11 @@ export function neues<N extends Pick<Nachricht, 'medium'>>(
       .map(erzaehlen),
     entfernt: [...alte.filter((eine) => entfernt(eine) >= stand).map(({ id }) => id), ...verschwundene],
   }
+  // Who names no time hears only this much of older words.
+  const bearbeitungen = stand
+    ? []
+    : alte.filter((eine) => eine.bearbeitet && da(eine)).map(({ id, text }) => ({ id, text }))
   // Without news the reply is the same each time: the open chat has nothing to draw.
   const still = Object.values(neu).every((teil) => !Object.keys(teil).length)
-  return { ...neu, gesperrt, stand: still ? stand : jetzt() }
+  return { ...neu, bearbeitungen, gesperrt, stand: still ? stand : jetzt() }
 }

@@ -40,7 +40,6 @@ export function verlaufNeues(
   const anrufe = anrufeMit(zustand, ich.id, wer.id, chat.je[ich.id]?.geleert)
   return {
     ...neues(chat, ich, wunsch, (nachricht) => nachrichtFuer(zustand, nurLesen(chat), ich, nachricht)),
-    bearbeitungen: [],
     ...(!beendet && !verlassen(chat) && regung(zustand, chat, wer)),
     ...(!beendet && { serie: serieMit(zustand, ich.id, wer.id) ?? null }),
     darf_snap: darfSnap(zustand, ich, wer.id),

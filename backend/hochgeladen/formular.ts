@@ -71,7 +71,7 @@ async function einlesen(c: Ruf, ordner: string, { name, anzahl }: Teile): Promis
     const limits = { files: anzahl, fields: 20, fieldSize: 1024 * 1024 }
     const leser = new Busboy({ headers: { 'content-type': typ }, limits })
     leser.on('field', (feld, wert) => {
-      texte[feld] = wert
+      if (!c.get('ohneFelder')?.includes(feld)) texte[feld] = wert
     })
     leser.on('file', (teil, strom) => {
       if (teil !== name) return strom.resume()

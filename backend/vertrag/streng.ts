@@ -2,7 +2,7 @@ import { createMiddleware } from 'hono/factory'
 import { matchedRoutes } from 'hono/route'
 import type { Ruf, Umgebung } from '../umgebung'
 import { sieben } from './sieben'
-import { GELESEN, IMMER, KOPFZEILEN, ROUTEN, ZUGABEN } from './zugaben'
+import { ABFRAGEN, FELDER, GELESEN, IMMER, KOPFZEILEN, ROUTEN, ZUGABEN } from './zugaben'
 
 /**
  * A back end that keeps the contract with the app and gives nothing beyond it: no addition, nothing that may be missing
@@ -13,6 +13,8 @@ export const streng = createMiddleware<Umgebung>(async (c, next) => {
   if (!c.req.header('X-Velun-App')) return next()
   // Compressed, a reply could not be read here.
   for (const name of [...KOPFZEILEN, 'Accept-Encoding']) c.req.raw.headers.delete(name)
+  ohneAbfragen(c)
+  c.set('ohneFelder', FELDER)
   const route = routeVon(c)
   if (ROUTEN.has(route)) return c.json({ detail: 'Not Found' }, 404)
   await next()
@@ -27,6 +29,12 @@ export const streng = createMiddleware<Umgebung>(async (c, next) => {
   c.res = undefined
   c.res = c.json(inhalt)
 })
+
+function ohneAbfragen(c: Ruf): void {
+  const url = new URL(c.req.url)
+  for (const name of ABFRAGEN) url.searchParams.delete(name)
+  Object.defineProperty(c.req.raw, 'url', { value: url.href })
+}
 
 /** The route as the back end writes it: "GET /me/chats/:id". Those for all methods only stand in front of others. */
 function routeVon(c: Ruf): string {

@@ -8,7 +8,9 @@ import type {
   TelefonStand,
 } from '../../src/auth/typen'
 import type { Anrufliste, GruppeAnrufInfo } from '../../src/calls/typen'
-import type { ChatVerlauf } from '../../src/chats/verlauf/typen'
+import type { TeilenEntwurf } from '../../src/chats/teilen/typen'
+import type { GeoeffneteEmpfehlung } from '../../src/chats/typen'
+import type { ChatTreffer, ChatVerlauf } from '../../src/chats/verlauf/typen'
 import type { Posteingang } from '../../src/chats/zeile/typen'
 import type { FuerDich } from '../../src/discover/typen'
 import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
@@ -30,6 +32,12 @@ import type { Me } from '../../src/shell/typen'
 /** Of calls. That a back end knows them it says in each reply (`X-Velun-Kennt`). */
 export const KOPFZEILEN = ['X-Velun-Vorgang', 'X-Velun-Abwesend', 'X-Velun-Geraet']
 
+/** In a call's address: those by which a chat comes in parts. */
+export const ABFRAGEN = ['seite', 'vor', 'um', 'hinter', 'stand', 'ungesehen', 'daneben']
+
+/** In a call's body: the name by which what is sent counts once. */
+export const FELDER = ['versand']
+
 export const ROUTEN: ReadonlySet<string> = new Set([
   'POST /buendel',
 
@@ -41,6 +49,14 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'GET /me/loeschung',
   'GET /me/push/neue',
 
+  // Chats, friends and media
+  'GET /me/chats/:id/erlebnisse',
+  'POST /me/chats/:id/dokument',
+  'GET /me/raumchats/:raum/erlebnisse',
+  'POST /me/raumchats/:raum/dokument',
+  'POST /me/posteingang/schloss',
+  'POST /me/posteingang/schloss/oeffnen',
+
   // Discover, stories, Pimo and the map
   'GET /me/fuer-dich/:user',
   'GET /kurzvideos/:id/link',
@@ -48,9 +64,31 @@ export const ROUTEN: ReadonlySet<string> = new Set([
 
   // Promoters
   'DELETE /me/einlader',
+
   // Calls, rooms, experiences and partner businesses
   'GET /me/gruppenanrufe',
 ])
+
+const VERLAUF = felder<ChatVerlauf>(
+  'anderer.foto',
+  'anderer.name',
+  'anderer.user',
+  'darf_snap',
+  'entfernt',
+  'fixiert.beilage',
+  'fixiert.empfehlung',
+  'frueher',
+  'geaendert',
+  'gesperrt',
+  'nachrichten.antwort.beilage',
+  'nachrichten.antwort.empfehlung',
+  'nachrichten.antwort.id',
+  'nachrichten.aus_album',
+  'nachrichten.medium.worte',
+  'nachrichten.versand',
+  'spaeter',
+  'stand',
+)
 
 /** By the route, each field with its way through the record. */
 export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
@@ -80,8 +118,22 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'POST /me/vervollstaendigen': felder<ErgaenzungGesendet>('zusammenfuehren.nochmal'),
 
   // Chats, friends and media
-  'GET /me/posteingang': felder<Posteingang>('einstieg'),
-  'GET /me/chats/:id': felder<ChatVerlauf>('darf_snap'),
+  'GET /me/posteingang': felder<Posteingang>(
+    'einstieg',
+    'chats.beendet',
+    'chats.darf_snap',
+    'chats.erst_selfie',
+    'chats.geleert',
+    'chats.stumm_bis',
+    'chats.letzte.beilage',
+    'chats.letzte.empfehlung',
+    'chats.letzte.geloescht',
+  ),
+  'GET /me/chats/:id': VERLAUF,
+  'GET /me/chats/:id{anf_[^/]+}': VERLAUF,
+  'GET /me/chats/:id/suche': felder<ChatTreffer>('treffer.beilage'),
+  'GET /me/teilen/:id': felder<TeilenEntwurf>('ziele.snap'),
+  'POST /me/empfehlungen/:nachricht/oeffnen': felder<GeoeffneteEmpfehlung>('bekannt'),
 
   // Discover, stories, Pimo and the map
   'GET /me/fuer-dich': felder<FuerDich>('vorschlaege.anvertraut', 'mag_dich.anvertraut'),
@@ -170,6 +222,33 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /me/hinweise/raum',
 
   // Chats, friends and media
+  'POST /me/chats/:id/medium',
+  'POST /me/chats/:id/coach',
+  'POST /me/chats/:id/treffen-teilen',
+  'POST /me/chats/:id/quiz',
+  'POST /me/chats/:id/quiz/antworten',
+  'POST /me/direkt-anfrage/:id/annehmen',
+  'PATCH /me/nachrichten/:nachricht',
+  'POST /me/nachrichten/:nachricht/reaktion',
+  'POST /me/nachrichten/:nachricht/markieren',
+  'POST /me/nachrichten/:nachricht/fixieren',
+  'POST /me/nachrichten/:nachricht/uebersetzen',
+  'POST /me/nachrichten/:nachricht/abschrift',
+  'POST /me/nachrichten/:id/weiterleiten',
+  'POST /me/empfehlungen/:nachricht/oeffnen',
+  'POST /me/chat-umfragen/:id/stimme',
+  'POST /me/chat-dokumente/:id/link',
+  'POST /me/chat-listen',
+  'POST /me/teilen',
+  'POST /me/teilen/:id/senden',
+  'PUT /me/chat-aussehen',
+  'PUT /me/darstellung',
+  'POST /me/darstellung/bild',
+  'DELETE /me/darstellung/bild',
+  'POST /me/chatmedien/:id/gesehen',
+  'POST /me/chatmedien/:id/aufdecken',
+  'POST /me/chatmedien/:id/melden',
+  'POST /me/snaps/serien/:id/retten',
 
   // Discover, stories, Pimo and the map
   'POST /me/wischen',

@@ -35,6 +35,8 @@ export interface Chatart {
   weg: string
   /** Several write here: above a message stands who it is from. */
   benannt: boolean
+  /** Where only two talk, the other's name. */
+  anderer?: string
   /** The call that sends a text; the outbox makes it. */
   senden: (neu: Sendung) => Ruf
   reagieren: (nachricht: Nachricht, emoji: string) => Promise<unknown>
@@ -65,6 +67,8 @@ export interface Chatart {
   sprachPfad?: string
   /** Something has been posted: takes the reply, or loads. */
   angekommen: (antwort?: unknown) => void
+  /** What was there has changed: loads it, where news alone would not tell. */
+  auffrischen?: () => void
   /** The chat's path, where a message can mention its members. */
   erwaehnenIn?: string
   /** A tap on a message. */

@@ -3,12 +3,14 @@ import type { NachrichtId } from './typen'
 
 /** The talk around a message, for what its bubble holds. */
 export interface Hier {
+  /** Where only two talk, the other's name. */
+  anderer?: string
   /** Shows a failure; the empty text takes the last one away. */
   melden: (fehler: string) => void
   /** Shows that something went well. */
   danken: (dank: string) => void
-  /** Something has changed on the back end: takes its reply, or loads. */
-  angekommen: (antwort?: unknown) => void
+  /** Something in the talk has changed on the back end: loads it. */
+  auffrischen: () => void
   hinScrollen: (id: NachrichtId) => void
   /** Missing where nobody can be called. */
   anrufen?: (video: boolean) => void
@@ -19,7 +21,7 @@ export interface Hier {
 export const HierCtx = createContext<Hier>({
   melden: () => undefined,
   danken: () => undefined,
-  angekommen: () => undefined,
+  auffrischen: () => undefined,
   hinScrollen: () => undefined,
 })
 

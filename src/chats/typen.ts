@@ -1,4 +1,4 @@
-import type { Medium, Reaktion } from '@/media/typen'
+import type { Medium, Mediumsatz, Reaktion } from '@/media/typen'
 import type { Beilage } from './beilage/typen'
 
 /**
@@ -65,6 +65,17 @@ export interface Nachricht {
   album?: readonly Nachricht[]
   /** The message, or its new words, are still on their way. */
   unterwegs?: Unterwegs
+}
+
+/** The same as the back end sends it: what is empty may be missing. */
+export interface Nachrichtsatz extends Omit<Nachricht, 'text' | 'medium' | 'antwort'> {
+  text?: string
+  medium?: Mediumsatz | null
+  antwort?: Zitatsatz | null
+}
+
+interface Zitatsatz extends Omit<Zitiert, 'text'> {
+  text?: string
 }
 
 export interface Empfehlung {

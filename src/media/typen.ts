@@ -57,6 +57,9 @@ export interface Medium {
   abschrift?: Abschrift
 }
 
+/** The same as the back end sends it: all of it may be missing. */
+export type Mediumsatz = Partial<Medium>
+
 export type Snapzustand = 'pruefung' | 'abgelehnt' | 'geloescht' | 'gesendet' | 'zugestellt' | 'geoeffnet'
 
 /** The snap that a row of the inbox tells of. */

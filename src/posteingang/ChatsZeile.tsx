@@ -37,7 +37,8 @@ interface Props {
 /** A conversation in the list. */
 export const ChatsZeile = memo(function ChatsZeile(props: Props) {
   const { zeile, offen, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
-  const { user_id, darf_snap } = zeile
+  const { user_id, art, typ } = zeile
+  const { darf_snap = art === 'direkt' && typ !== 'anfrage' } = zeile
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.

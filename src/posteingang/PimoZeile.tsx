@@ -10,11 +10,15 @@ import { listenzeit } from './listenzeit'
 import { Ungelesen } from './Ungelesen'
 
 /** The companion's thread, above the conversations with people. */
-export function PimoZeile({ pimo }: { pimo: NonNullable<Posteingang['pimo']> }) {
+export function PimoZeile({
+  pimo: { wann, text, ungelesen = 0 },
+}: {
+  pimo: NonNullable<Posteingang['pimo']>
+}) {
   const gehen = useGehen()
-  const zeit = useZeittext(() => listenzeit(pimo.wann))
-  const neu = pimo.ungelesen > 0
-  const stand = neu && t('pe.ungelesen_n', '{n} ungelesen', { n: pimo.ungelesen })
+  const zeit = useZeittext(() => listenzeit(wann))
+  const neu = ungelesen > 0
+  const stand = neu && t('pe.ungelesen_n', '{n} ungelesen', { n: ungelesen })
   return (
     <Listenzeile
       aria-label={['PIMO', stand].filter(Boolean).join(', ')}
@@ -23,8 +27,8 @@ export function PimoZeile({ pimo }: { pimo: NonNullable<Posteingang['pimo']> }) 
       name="PIMO"
       zeit={zeit}
       neu={neu}
-      vorschau={pimo.text || t('mf.leer_kurz', 'Deine Begleiterin bei VELUN')}
-      schild={neu ? <Ungelesen ungelesen={pimo.ungelesen} /> : <Icon name="pin" size={16} color={F.nebel} />}
+      vorschau={text || t('mf.leer_kurz', 'Deine Begleiterin bei VELUN')}
+      schild={neu ? <Ungelesen ungelesen={ungelesen} /> : <Icon name="pin" size={16} color={F.nebel} />}
     />
   )
 }

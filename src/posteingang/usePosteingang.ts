@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useRef, useState } from 'react'
+import { eingangLesen, POSTEINGANG } from '@/chats/zeile/eingang'
 import type { Posteingang } from '@/chats/zeile/typen'
 import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
@@ -7,12 +8,11 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { chatsZahlSetzen } from '@/shell/leiste/chatsZahl'
 
-const WEG = '/me/posteingang'
 const TAKT_MS = 20_000
 /** Beside an open talk, as often as that one. */
 const DANEBEN_MS = 5000
 /** Before the first load. */
-export const LEER: Posteingang = { chats: [], anfragen: [], ungelesen: 0, ungelesen_je: {} }
+export const LEER: Posteingang = eingangLesen(null)
 
 /** The inbox, kept fresh while its screen has the focus, and what the screen has to tell the member. */
 export function usePosteingang(daneben = false) {
@@ -20,11 +20,11 @@ export function usePosteingang(daneben = false) {
   const [dank, setDank] = useState('')
   const letzter = useRef(0)
 
-  const stand = useDaten<Posteingang>(WEG, {
+  const stand = useDaten<Posteingang>(POSTEINGANG, {
     alle: useIsFocused() ? (daneben ? DANEBEN_MS : TAKT_MS) : undefined,
     laden: async () => {
       const lauf = ++letzter.current
-      const neu = await api<Posteingang>(daneben ? `${WEG}?daneben=1` : WEG)
+      const neu = eingangLesen(await api(daneben ? `${POSTEINGANG}?daneben=1` : POSTEINGANG))
       // Only the load begun last may speak.
       if (lauf === letzter.current) {
         chatsZahlSetzen(neu.ungelesen)

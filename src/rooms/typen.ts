@@ -1,14 +1,13 @@
-import type { Nachricht, Zitiert } from '@/chats/typen'
+import type { Nachrichtsatz } from '@/chats/typen'
 import type { Neues } from '@/chats/verlauf/typen'
 import type { Freundschaftsstatus } from '@/friends/typen'
 import type { Krisennummer } from '@/shell/notruf'
 
 /** A message in a room's chat. */
-export interface Raumnachricht extends Omit<Nachricht, 'at' | 'name' | 'antwort' | 'anruf'> {
+export interface Raumnachricht extends Omit<Nachrichtsatz, 'at' | 'name' | 'anruf'> {
   name: string
   /** When it was sent: "YYYY-MM-DD HH:MM:SS" in UTC. */
   wann: string
-  antwort?: Zitiert | null
 }
 
 /** GET "/me/raumchats/{raum}": the chat of a room. */

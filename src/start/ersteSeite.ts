@@ -1,3 +1,4 @@
+import { eingangLesen, POSTEINGANG } from '@/chats/zeile/eingang'
 import { beginntBei } from '@/platform/anfang'
 import { imVoraus, langeRuhe } from '@/platform/app/nachladen'
 import { vorausFragen } from '@/shell/daten/abfragen'
@@ -8,15 +9,14 @@ import { tokenLesen } from '@/shell/konto/token'
 import { sprache } from '@/shell/texte'
 import { paketLaden } from '@/texts/pakete'
 
-const POSTEINGANG = '/me/posteingang'
-
 /** Asks for what the first screen needs while the account is still under way. */
 export async function ersteSeiteLaden(): Promise<void> {
   paketLaden(sprache)
   const token = await tokenLesen()
   if (token) kontoVorausFragen(token)
   // The chats are there by the time that their screen is.
-  if (token && beginntBei('/matches')) vorausFragen(token, POSTEINGANG, () => api(POSTEINGANG))
+  if (token && beginntBei('/matches'))
+    vorausFragen(token, POSTEINGANG, async () => eingangLesen(await api(POSTEINGANG)))
   const noetig = token
     ? [
         import('@/app/(tabs)/_layout'),

@@ -33,7 +33,7 @@ anfragen.get('/me/chats/:id{anf_[^/]+}/suche', (c) => {
   const worte = falten(c.req.query('q')?.trim() ?? '')
   const { nachrichten } = anfrageVerlauf(zustand, anfrage, ich)
   return c.json<ChatTreffer>({
-    treffer: nachrichten.filter(({ text }) => worte && falten(text).includes(worte)),
+    treffer: nachrichten?.filter(({ text = '' }) => worte && falten(text).includes(worte)),
   })
 })
 

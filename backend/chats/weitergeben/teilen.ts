@@ -113,7 +113,7 @@ teilen.post('/me/teilen/:id/senden', async (c) => {
   }
   const verteilt = nirgends ? { ok: 0, fehler: 0, ergebnisse: [] } : verteilen(c, gesagt.ziele, sendung)
   const story = alsStory && geteiltesZeigen(c, { id, text, dateien })
-  const abgelegt = verteilt.fehler > 0
+  const abgelegt = (verteilt.fehler ?? 0) > 0
   if (!abgelegt) wegwerfen(c, id)
   return c.json<Geteilt>({ ...verteilt, ...(story && { story }), abgelegt })
 })

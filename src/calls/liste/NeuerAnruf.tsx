@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Posteingang } from '@/chats/zeile/typen'
+import { useEingang } from '@/chats/zeile/eingang'
 import type { Freundschaften } from '@/friends/typen'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
@@ -32,7 +32,7 @@ export function NeuerAnruf({ offen, onZu }: { offen: boolean; onZu: () => void }
 
 function Leute({ onZu }: { onZu: () => void }) {
   const freunde = useDaten<Freundschaften>('/me/freundschaften')
-  const chats = useDaten<Posteingang>('/me/posteingang')
+  const chats = useEingang()
   const { tu, fehler } = useTun()
   const [suche, setSuche] = useState('')
   const einfach = useEinfach()

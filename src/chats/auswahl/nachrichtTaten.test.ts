@@ -3,9 +3,9 @@ import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { spracheSetzen } from '@/shell/texte'
 import { direktart } from '../direkt/direktart'
+import type { Stand } from '../direkt/useVerlauf'
 import type { Nachricht } from '../typen'
 import { mitJeder } from '../verlauf/geladen'
-import type { ChatVerlauf } from '../verlauf/typen'
 import { nachrichtTaten } from './nachrichtTaten'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
@@ -20,13 +20,15 @@ const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({
 })
 
 function chat(...nachrichten: Nachricht[]) {
-  let verlauf = { nachrichten, fixiert: [{ id: 1, text: '' }] } as Partial<ChatVerlauf> as ChatVerlauf
+  let verlauf = { nachrichten, fixiert: [{ id: 1, text: '' }] } as Stand
   const fehler: string[] = []
   const art = direktart({
     id: 'a',
+    name: 'Noah',
     gratis: true,
     einfach: false,
     laden: async () => undefined,
+    auffrischen: async () => undefined,
     fixiertSetzen: async (neu) => {
       verlauf = { ...verlauf, fixiert: neu(verlauf.fixiert) }
     },

@@ -66,6 +66,7 @@ export function nachrichtTaten(art: Chatart, melden: (fehler: string) => void) {
       return grund && einmal(`melden ${nachricht.id}`, async () => art.melden?.(nachricht, grund))
     },
 
-    kopieren: (nachrichten: readonly Nachricht[]) => einmal('kopieren', () => kopieren(kopie(nachrichten))),
+    kopieren: (nachrichten: readonly Nachricht[]) =>
+      einmal('kopieren', () => kopieren(kopie(nachrichten, art.anderer))),
   }
 }

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/dateiWaehlen'
 import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -52,16 +53,21 @@ export function BeilagenBlatt(props: Props) {
   const { offen, onZu, chat, nur, timer = 0, onGesendet, onDokument, onFehler } = props
   const [gewaehlt, setGewaehlt] = useState<Seite>()
   const { an } = useFunktionen()
+  const versuch = useVersuch()
   const seite = gewaehlt ?? offen ?? 'menue'
   const Inhalt = seite === 'menue' ? undefined : SEITEN[seite]
 
   function zu() {
+    versuch('')
     setGewaehlt(undefined)
     onZu()
   }
   const senden: BeilageSenden = async (beilage) => {
     const weg = `${chat}/beilage`
-    onGesendet(await api(weg, 'POST', beilage))
+    // The same once more is still the same, wherever the member has gone meanwhile.
+    const { lat, lng, genauigkeit_m, ...was } = beilage
+    const versand = versuch(JSON.stringify(was))
+    onGesendet(await api(weg, 'POST', { ...beilage, versand }))
   }
   function waehlen(art: Beilagenwahl) {
     if (art !== 'timer' && art !== 'dokument') return setGewaehlt(art)

@@ -4,11 +4,11 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, BREITE } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import type { ChatVerlauf } from '../verlauf/typen'
+import type { Stand } from './useVerlauf'
 
 interface Props {
   text: string
-  anfrage: NonNullable<ChatVerlauf['anfrage']>
+  anfrage: NonNullable<Stand['anfrage']>
   laeuft: boolean
   onEntscheiden: (anfrage: string, wie: 'annehmen' | 'ablehnen') => void
 }

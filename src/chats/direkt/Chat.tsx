@@ -21,7 +21,7 @@ import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
 import { Hinweise } from './Hinweise'
-import { anfrageText, brauchtSelfie, schreibsperre } from './lage'
+import { anfrageText, brauchtSelfie, darfSnap, schreibsperre } from './lage'
 import { Nachfassen } from './menue/Nachfassen'
 import { QuizBand } from './quiz/QuizBand'
 import { useQuiz } from './quiz/useQuiz'
@@ -45,19 +45,20 @@ export function Chat() {
     weg,
     fehler: ladefehler,
     laden,
+    auffrischen,
     leeren,
     fixiertSetzen,
     nachrichtAendern,
   } = useVerlauf(id)
-  const wer = useGegenueber(id, verlauf?.anderer)
+  const wer = useGegenueber(id, verlauf)
   const { name = '' } = wer
   const zuZweit = verlauf && verlauf.herkunft !== 'freund' && !istAnfrage(id)
   const { daten: quiz } = useQuiz(zuZweit ? id : undefined)
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
   const art = useMemo(
-    () => direktart({ id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach }),
-    [id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach],
+    () => direktart({ id, name, laden, auffrischen, fixiertSetzen, nachrichtAendern, gratis, einfach }),
+    [id, name, laden, auffrischen, fixiertSetzen, nachrichtAendern, gratis, einfach],
   )
   const darfAnrufen = gratis && !istAnfrage(id) && verlauf?.kann_schreiben
   const { user, foto } = wer
@@ -67,9 +68,10 @@ export function Chat() {
     [tu, user, name, foto, id],
   )
   const kamera = useKamera()
+  const snap = verlauf && darfSnap(verlauf)
   const snapAntworten = useMemo(
-    () => (kamera && user && verlauf?.darf_snap ? () => kamera(user) : undefined),
-    [kamera, user, verlauf?.darf_snap],
+    () => (kamera && user && snap ? () => kamera(user) : undefined),
+    [kamera, user, snap],
   )
   useBildschutz(verlauf?.bildschutz === true)
 
@@ -134,7 +136,7 @@ export function Chat() {
             <Nachfassen chat={id} name={name} />
           ) : undefined
         }
-        leer={verlauf?.hinweise.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
+        leer={verlauf?.hinweise?.length ? <Hinweise hinweise={verlauf.hinweise} /> : undefined}
         // Before the first load the name is still missing.
         platz={t('app.schreib', 'Schreib {name} …', { name }).replace('  ', ' ')}
         sperre={schreibsperre(verlauf, name)}

@@ -16,16 +16,17 @@ import { F, R, VERLAUF } from '@/shell/thema'
 import { useSchmal } from '@/shell/useSchmal'
 import { useKamera } from '@/shell/wege/useKamera'
 import { istAnfrage } from '../istAnfrage'
-import type { ChatVerlauf, Gegenueber } from '../verlauf/typen'
+import type { Gegenueber } from '../verlauf/typen'
 import { raumName } from '../zeile/herkunft'
-import { lage } from './lage'
+import { darfSnap, lage } from './lage'
 import { ChatMenue } from './menue/ChatMenue'
 import { CoachKnopf } from './menue/CoachKnopf'
+import type { Stand } from './useVerlauf'
 
 interface Props {
   id: string
   wer: Gegenueber
-  verlauf?: ChatVerlauf
+  verlauf?: Stand
   /** The member has deleted the chat for themselves. */
   onGeleert: () => Promise<void>
   onAnrufen?: (video: boolean) => void
@@ -94,7 +95,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
       </View>
       {anfrage || !gratis ? <CoachKnopf chat={id} /> : null}
       {/* The name comes first; the person's own screen has this button too. */}
-      {kamera && user && verlauf?.darf_snap && !schmal ? (
+      {kamera && user && verlauf && darfSnap(verlauf) && !schmal ? (
         <KopfKnopf
           name="camera-outline"
           label={t('snap.an_person', 'Snap an diese Person')}
@@ -120,7 +121,7 @@ export function ChatKopf({ id, wer, verlauf, onGeleert, onAnrufen }: Props) {
   )
 }
 
-function Lage({ verlauf }: { verlauf: ChatVerlauf }) {
+function Lage({ verlauf }: { verlauf: Stand }) {
   const router = useRouter()
   const einfach = useEinfach()
   const { herkunft, herkunft_raum: raum, herkunft_info: info } = verlauf

@@ -10,7 +10,9 @@ import { loeschenFragen } from './loeschenFragen'
 
 interface Chat {
   id: string
+  name: string
   laden: () => Promise<unknown>
+  auffrischen: () => Promise<unknown>
   fixiertSetzen: (neu: (fixiert?: Fixiert[]) => Fixiert[] | undefined) => Promise<void>
   /** Without an answer the message goes. */
   nachrichtAendern: (
@@ -24,13 +26,7 @@ interface Chat {
 
 /** The talk between two members. */
 export function direktart(chat: Chat): Chatart {
-  const { id, laden, fixiertSetzen, nachrichtAendern, gratis, einfach } = chat
-
-  /** Changes a message on the back end, which answers with what is new in it. */
-  async function aendern({ id }: Nachricht, was: string, wie: object): Promise<void> {
-    const neu = await api<Partial<Nachricht>>(pfad`/me/nachrichten/${id}/${was}`, 'POST', wie)
-    await nachrichtAendern(id, (nachricht) => ({ ...nachricht, ...neu }))
-  }
+  const { id, name, laden, auffrischen, fixiertSetzen, nachrichtAendern, gratis, einfach } = chat
 
   function halten(nachricht: Nachricht, { auswaehlen, reaktionWaehlen }: Griffe) {
     if (gratis) auswaehlen(nachricht)
@@ -41,6 +37,7 @@ export function direktart(chat: Chat): Chatart {
   return {
     weg,
     benannt: false,
+    anderer: name,
 
     senden: ({ text, antwort_auf, versand }) => ({
       weg,
@@ -52,8 +49,15 @@ export function direktart(chat: Chat): Chatart {
       felder: { text },
     }),
 
-    reagieren: (nachricht, emoji) => aendern(nachricht, 'reaktion', { emoji }),
-    markieren: (nachricht, an) => aendern(nachricht, 'markieren', { an }),
+    async reagieren({ id }, emoji) {
+      const wegDazu = pfad`/me/nachrichten/${id}/reaktion`
+      const { reaktionen_n } = await api<Pick<Nachricht, 'reaktionen_n'>>(wegDazu, 'POST', { emoji })
+      await nachrichtAendern(id, (nachricht) => ({ ...nachricht, reaktionen_n }))
+    },
+    async markieren({ id }, an) {
+      await api(pfad`/me/nachrichten/${id}/markieren`, 'POST', { an })
+      await nachrichtAendern(id, (nachricht) => ({ ...nachricht, markiert: an }))
+    },
 
     loeschen: {
       fragen: loeschenFragen,
@@ -105,6 +109,7 @@ export function direktart(chat: Chat): Chatart {
     beilagen: istAnfrage(id) ? undefined : { chat: pfad`/me/chats/${id}` },
     sprachPfad: gratis && !istAnfrage(id) ? pfad`/me/chats/${id}/sprache` : undefined,
     angekommen: laden,
+    auffrischen,
 
     // A medium has a tap of its own.
     antippen: einfach ? (nachricht, griffe) => nachricht.medium || halten(nachricht, griffe) : undefined,
@@ -113,11 +118,10 @@ export function direktart(chat: Chat): Chatart {
 }
 
 /** What stays of a message that is deleted for both. */
-const geloescht = ({ id, at, von_mir, name, antwort, medium }: Nachricht): Nachricht => ({
+const geloescht = ({ id, at, von_mir, antwort, medium }: Nachricht): Nachricht => ({
   id,
   at,
   von_mir,
-  name,
   antwort,
   text: '',
   geloescht: true,

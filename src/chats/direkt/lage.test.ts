@@ -1,7 +1,7 @@
-import type { ChatVerlauf } from '../verlauf/typen'
-import { anfrageText, lage, schreibsperre } from './lage'
+import { anfrageText, darfSnap, lage, schreibsperre } from './lage'
+import type { Stand } from './useVerlauf'
 
-const verlauf = (mehr: Partial<ChatVerlauf> = {}): ChatVerlauf => ({
+const verlauf = (mehr: Partial<Stand> = {}): Stand => ({
   nachrichten: [],
   bildschutz: false,
   herkunft: 'match',
@@ -57,4 +57,13 @@ test.each([
   ['Anfrage gesendet.', { anfrage: anfrage(false) }],
 ])('an open request says "%s"', (anfang, mehr) => {
   expect(anfrageText(verlauf(mehr), 'Noah')).toContain(anfang)
+})
+
+test.each([
+  [false, { herkunft: 'freund', kann_schreiben: true, darf_snap: false }],
+  [true, { herkunft: 'freund', kann_schreiben: true }],
+  [false, { herkunft: 'freund' }],
+  [false, { kann_schreiben: true }],
+] as const)('a snap goes from the chat: %s', (soll, mehr) => {
+  expect(darfSnap(verlauf(mehr))).toBe(soll)
 })

@@ -1,11 +1,11 @@
 import { befindenText } from '@/shell/schreibweise/befinden'
 import { t } from '@/shell/texte'
-import type { ChatVerlauf } from '../verlauf/typen'
 import { raumName } from '../zeile/herkunft'
 import { onlineText } from './onlineText'
+import type { Stand } from './useVerlauf'
 
 /** The line under the other person's name, and whether they are there right now. */
-export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
+export function lage(verlauf: Stand): { text: string; da: boolean } {
   const { beendet, tippt, online, herkunft, anderer, team, anfrage } = verlauf
   if (beendet) return { text: t('chat.beendet', 'Diese Verbindung ist beendet.'), da: false }
   if (tippt) return { text: t('gc.tippt_kurz', 'tippt …'), da: true }
@@ -16,8 +16,12 @@ export function lage(verlauf: ChatVerlauf): { text: string; da: boolean } {
   return { text: befindenText(anderer?.befinden) || kontakt, da: false }
 }
 
+/** Whether the member can send them snaps; without a word of it, friends can. */
+export const darfSnap = ({ darf_snap, herkunft, kann_schreiben }: Stand): boolean =>
+  darf_snap ?? (herkunft === 'freund' && kann_schreiben === true)
+
 /** Why the member can't write here; empty when they can, and until the back end has said so. */
-export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): string {
+export function schreibsperre(verlauf: Stand | undefined, name: string): string {
   if (!verlauf || verlauf.kann_schreiben) return ''
   if (verlauf.beendet) return t('chat.beendet', 'Diese Verbindung ist beendet.')
   if (wartet(verlauf)) return t('pe.chat_warten', 'Wartet, bis {name} annimmt.', { name })
@@ -26,15 +30,15 @@ export function schreibsperre(verlauf: ChatVerlauf | undefined, name: string): s
     : t('chat.inaktiv', 'Dieses Konto ist nicht mehr aktiv.')
 }
 
-const wartet = ({ anfrage }: ChatVerlauf): boolean =>
+const wartet = ({ anfrage }: Stand): boolean =>
   Boolean(anfrage && !anfrage.an_mich && !anfrage.erste_nachricht_frei)
 
 /** Nothing else keeps the member from writing. */
-export const brauchtSelfie = (verlauf: ChatVerlauf): boolean =>
+export const brauchtSelfie = (verlauf: Stand): boolean =>
   !verlauf.kann_schreiben && !verlauf.beendet && !wartet(verlauf) && verlauf.anderer?.aktiv === true
 
 /** What an open request asks of the member. */
-export function anfrageText(verlauf: ChatVerlauf, name: string): string {
+export function anfrageText(verlauf: Stand, name: string): string {
   if (verlauf.anfrage?.an_mich) {
     const raum = raumName({ ...verlauf.herkunft_info, raum: verlauf.herkunft_raum })
     return raum

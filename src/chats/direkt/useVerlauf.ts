@@ -6,22 +6,35 @@ import { useSeiten } from '../verlauf/useSeiten'
 import { verlaufMischen } from './verlaufMischen'
 import { vonZweien } from './vonZweien'
 
-export type Stand = ChatVerlauf & Geladen
+/** A chat between two as its screen shows it. */
+export type Stand = Omit<ChatVerlauf, keyof Geladen> & Geladen
 
 const ART = {
   takt: 5000,
-  // Without a time of its back end's, what came after the last message is all that it can tell.
-  lesen: (antwort: ChatVerlauf, bisher?: Stand): Stand => ({
+  lesen: ({ nachrichten = [], geaendert, ...rest }: ChatVerlauf): Stand => ({
+    // Without a time of its back end's, what came after the last message is all that it can tell.
     stand: 0,
-    ...vonZweien(antwort, (antwort.anderer ?? bisher?.anderer)?.name),
+    ...rest,
+    nachrichten: nachrichten.map(vonZweien),
+    ...(geaendert && { geaendert: geaendert.map(vonZweien) }),
   }),
   mischen: verlaufMischen,
 }
 
 /** The chat between the member and one other, kept up to date while its screen lives. */
 export function useVerlauf(id: string) {
-  const { daten, seiten, aktuell, verschlossen, fehler, status, laden, ersetzen, nachrichtAendern } =
-    useSeiten<ChatVerlauf, Stand>(pfad`/me/chats/${id}`, ART)
+  const {
+    daten,
+    seiten,
+    aktuell,
+    verschlossen,
+    fehler,
+    status,
+    laden,
+    auffrischen,
+    ersetzen,
+    nachrichtAendern,
+  } = useSeiten<ChatVerlauf, Stand>(pfad`/me/chats/${id}`, ART)
 
   const fixiertSetzen = useCallback(
     (neu: (fixiert: Stand['fixiert']) => Stand['fixiert']) =>
@@ -50,6 +63,7 @@ export function useVerlauf(id: string) {
     // A poll that fails is no news to the member: the next one tries again.
     fehler: aktuell && !weg ? '' : fehler,
     laden,
+    auffrischen,
     leeren,
     fixiertSetzen,
     nachrichtAendern,

@@ -3,8 +3,8 @@ import type { Stand } from './useVerlauf'
 
 /** The chat after a load that brought only what is new: of the rest, what each load tells holds until the next. */
 export function verlaufMischen<S extends Stand>(bisher: S, neues: S): S {
-  const { tippt, online, serie, darf_snap, anrufe, fixiert, timer, stand, match_id } = neues
-  const { kann_schreiben, beendet, nachfassen } = { ...bisher, ...neues }
+  const { tippt, online, serie, anrufe, fixiert, timer, stand, match_id } = neues
+  const { darf_snap, kann_schreiben, beendet, nachfassen } = { ...bisher, ...neues }
   return {
     ...bisher,
     ...mitNeuem(bisher, neues),

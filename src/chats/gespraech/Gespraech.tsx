@@ -135,7 +135,15 @@ export function Gespraech(props: Props) {
     [holen, melden],
   )
   const hier: Hier = useMemo(
-    () => ({ melden, danken: setDank, angekommen: art.angekommen, hinScrollen, anrufen, snapAntworten }),
+    () => ({
+      anderer: art.anderer,
+      melden,
+      danken: setDank,
+      auffrischen: () => (art.auffrischen ?? art.angekommen)(),
+      hinScrollen,
+      anrufen,
+      snapAntworten,
+    }),
     [melden, art, hinScrollen, anrufen, snapAntworten],
   )
 

@@ -3,7 +3,7 @@ import { useHier } from '../hier'
 import type { BildProps } from './Ansicht'
 
 export function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: BildProps) {
-  const { melden, angekommen } = useHier()
+  const { melden, auffrischen } = useHier()
   const mitBild = album.filter(({ medium }) => medium)
   return (
     <AlbumRaster
@@ -11,7 +11,7 @@ export function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: Bild
       namen={mitBild.map(({ id, versand }) => versand ?? String(id))}
       zeit={zeit}
       onLongPress={onLongPress}
-      onNeu={() => angekommen()}
+      onNeu={() => auffrischen()}
       onFehler={melden}
     />
   )

@@ -7,14 +7,14 @@ import type { BildProps } from './Ansicht'
 
 /** A photo or video in its bubble. */
 export function MediumBild({ nachricht: { medium }, zeit, onLongPress }: BildProps) {
-  const { melden, angekommen, snapAntworten } = useHier()
+  const { melden, auffrischen, snapAntworten } = useHier()
   if (!medium) return null
   return (
     <MediumAnsicht
       md={medium}
       zeit={zeit}
       onLongPress={onLongPress}
-      onNeu={() => angekommen()}
+      onNeu={() => auffrischen()}
       onFehler={melden}
       antworten={snapAntworten}
     />

@@ -48,7 +48,10 @@ export function Senden({ id }: { id: string }) {
   const [story, setStory] = useState(false)
   /** Whom it has reached, which is all. */
   const [fertig, setFertig] = useState<readonly Ziel[]>()
-  useLaeuft(!fertig)
+  /** It has reached only some, and the back end no longer has it. */
+  const [weg, setWeg] = useState(false)
+  const vorbei = fertig !== undefined || weg
+  useLaeuft(!vorbei)
 
   useEffect(() => {
     if (!fertig) return
@@ -63,16 +66,19 @@ export function Senden({ id }: { id: string }) {
   const teilen = async () =>
     setFertig(
       await senden(
-        async (an) => [
-          await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', { ziele: an, text, story, snap }),
-        ],
+        async (an) => {
+          const neu = { ziele: an, text, story, snap }
+          const geteilt = await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', neu)
+          setWeg(!geteilt.abgelegt)
+          return [geteilt]
+        },
         () => t('teilen.gesendet', 'Gesendet.'),
       ),
     )
 
   function abbrechen() {
     // Left alone the back end deletes it by itself.
-    if (!fertig) api(pfad`/me/teilen/${id}`, 'DELETE').catch(() => undefined)
+    if (!vorbei) api(pfad`/me/teilen/${id}`, 'DELETE').catch(() => undefined)
     router.replace('/(tabs)/matches')
   }
 
@@ -84,7 +90,7 @@ export function Senden({ id }: { id: string }) {
       daten={satz}
       umrisse="zeilen"
     >
-      {({ dateien }) => (
+      {({ dateien = [] }) => (
         <>
           <Rollraum contentContainerStyle={stil.inhalt}>
             {dateien.length ? <Dateien dateien={dateien} /> : null}
@@ -140,14 +146,14 @@ export function Senden({ id }: { id: string }) {
               <Knopf
                 klein
                 leise
-                titel={fertig ? t('teilen.zu_chats', 'Zu den Chats') : t('teilen.abbrechen', 'Abbrechen')}
+                titel={vorbei ? t('teilen.zu_chats', 'Zu den Chats') : t('teilen.abbrechen', 'Abbrechen')}
                 onPress={abbrechen}
               />
               <Knopf
                 klein
                 icon="send"
                 titel={t('gc.weiter_senden', 'Senden')}
-                disabled={(!wahl.length && !story) || fertig !== undefined}
+                disabled={(!wahl.length && !story) || vorbei}
                 laedt={laeuft}
                 onPress={teilen}
               />
@@ -159,7 +165,7 @@ export function Senden({ id }: { id: string }) {
   )
 }
 
-function Dateien({ dateien }: Pick<TeilenEntwurf, 'dateien'>) {
+function Dateien({ dateien }: Required<Pick<TeilenEntwurf, 'dateien'>>) {
   const { token } = useKonto()
   return (
     <ScrollView horizontal contentContainerStyle={stil.dateien}>

@@ -14,15 +14,15 @@ export interface TeilenInhalt {
 /** GET "/me/teilen/{id}": the same once the back end has it, until it is sent. */
 export interface TeilenEntwurf {
   id: string
-  text: string
-  dateien: { nr: number; art: Medium['art']; url: string }[]
+  text?: string
+  dateien?: { nr: number; art: Medium['art']; url: string }[]
   /** `snap` where it can go as one. */
-  ziele: (Weiterleitungsziel & { snap?: boolean })[]
+  ziele?: (Weiterleitungsziel & { snap?: boolean })[]
   max?: number
 }
 
 /** The reply to POST "/me/teilen/{id}/senden". */
 export interface Geteilt extends Verteilt {
   /** It is still there to be sent to the others. */
-  abgelegt: boolean
+  abgelegt?: boolean
 }

@@ -41,9 +41,11 @@ async function verfasser(id = 'a', entwurf?: string) {
         entwurf,
         art: direktart({
           id: chat,
+          name: 'Noah',
           gratis: true,
           einfach: false,
           laden: nichts,
+          auffrischen: nichts,
           fixiertSetzen: nichts,
           nachrichtAendern: nichts,
         }),

@@ -1,6 +1,6 @@
 import type { Nachricht } from '../typen'
 import { type Geladen, gezeigt, mitFrueherem, mitNeuem, mitSpaeterem } from './geladen'
-import type { Neues, Seite } from './typen'
+import type { Seite } from './typen'
 
 const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({
   id,
@@ -14,7 +14,7 @@ const ids = ({ nachrichten }: Seite) => nachrichten.map(({ id }) => id)
 
 const eins = nachricht(1, { uebersetzungen: { fr: 'Numéro 1' } })
 const zwei = nachricht(2)
-const gemischt = (neues: Partial<Neues>) =>
+const gemischt = (neues: Partial<Geladen>) =>
   mitNeuem({ nachrichten: [eins, zwei] }, { nachrichten: [], ...neues }).nachrichten
 
 test('new messages join the end, and one already there does not come twice', () => {

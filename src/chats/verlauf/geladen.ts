@@ -3,7 +3,7 @@ import type { Nachricht, NachrichtId, Zustellung } from '../typen'
 import type { Neues, Seite } from './typen'
 
 /** What is there of a talk: its end, and the part of it that the member has gone back to. */
-export interface Geladen extends Neues {
+export interface Geladen extends Omit<Neues<Nachricht>, keyof Seite>, Seite {
   /** Shown instead of the end, until the member comes back or reads on up to it. */
   stelle?: Seite
 }
@@ -17,7 +17,7 @@ export const gezeigt = ({ nachrichten, frueher, stelle }: Geladen): Seite =>
  */
 export function mitNeuem(
   bisher: Geladen,
-  neues: Neues,
+  neues: Geladen,
 ): Pick<Geladen, 'nachrichten' | 'stelle' | 'gesperrt'> {
   const bekannt = new Set(bisher.nachrichten.map(({ id }) => id))
   const dazu = neues.nachrichten.filter(({ id }) => !bekannt.has(id))
@@ -31,7 +31,7 @@ export function mitNeuem(
 
 function auffrischen(
   alle: readonly Nachricht[],
-  { haken = {}, bearbeitungen = [], geaendert = [], entfernt = [] }: Neues,
+  { haken = {}, bearbeitungen = [], geaendert = [], entfernt = [] }: Omit<Geladen, 'nachrichten'>,
 ): Nachricht[] {
   const weg = new Set(entfernt)
   const ersatz = new Map(geaendert.map((nachricht) => [nachricht.id, nachricht]))

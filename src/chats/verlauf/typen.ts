@@ -1,5 +1,14 @@
 import type { Befinden } from '@/shell/typen'
-import type { Anwesenheit, ChatAnruf, Fixiert, Nachricht, NachrichtId, Serie, Zustellung } from '../typen'
+import type {
+  Anwesenheit,
+  ChatAnruf,
+  Fixiert,
+  Nachricht,
+  NachrichtId,
+  Nachrichtsatz,
+  Serie,
+  Zustellung,
+} from '../typen'
 
 /** A part of a chat, oldest first; whether there is more on either side, where a load may ask for parts at all. */
 export interface Seite<N = Nachricht> {
@@ -9,7 +18,7 @@ export interface Seite<N = Nachricht> {
 }
 
 /** The messages of any chat as a load brings them: its end, or what came after the message that the load named. */
-export interface Neues<N = Nachricht> extends Seite<N> {
+export interface Neues<N = Nachrichtsatz> extends Partial<Seite<N>> {
   /** How far the member's own messages have come, by their ids. */
   haken?: Record<string, Zustellung>
   bearbeitungen?: { id: NachrichtId; text: string }[]
@@ -34,7 +43,7 @@ export interface VerlaufNeues extends Neues {
   /** Seconds after which new messages delete themselves; 0 for never. */
   timer?: number
   /** The chat that a request has become. */
-  match_id?: string
+  match_id?: string | number
   /** The connection may end while the chat is open, and begin again. */
   kann_schreiben?: boolean
   beendet?: boolean
@@ -44,17 +53,15 @@ export interface VerlaufNeues extends Neues {
 
 /** GET "/me/chats/{id}": the chat as it opens. */
 export interface ChatVerlauf extends VerlaufNeues {
-  anderer?: Gegenueber & { verifiziert: boolean; befinden?: Befinden | null; aktiv: boolean }
-  bildschutz: boolean
-  herkunft: 'match' | 'freund' | 'raum'
+  anderer?: Gegenueber & { verifiziert?: boolean; befinden?: Befinden | null; aktiv?: boolean }
+  bildschutz?: boolean
+  /** "match" without one. */
+  herkunft?: 'match' | 'freund' | 'raum'
   herkunft_raum?: string
   herkunft_info?: HerkunftInfo | null
-  team: boolean
-  anfrage?: { id: string; an_mich: boolean; erste_nachricht_frei: boolean } | null
-  hinweise: string[]
-  kann_schreiben: boolean
-  nachfassen: boolean
-  beendet: boolean
+  team?: boolean
+  anfrage?: { id: string; an_mich?: boolean; erste_nachricht_frei?: boolean } | null
+  hinweise?: string[]
 }
 
 /** With whom the member talks. */
@@ -74,5 +81,5 @@ export interface HerkunftInfo {
 
 /** GET "/me/chats/{id}/suche?q=": the messages that hold these words, newest first. */
 export interface ChatTreffer {
-  treffer: Pick<Nachricht, 'id' | 'von_mir' | 'at' | 'text' | 'beilage'>[]
+  treffer?: Pick<Nachrichtsatz, 'id' | 'von_mir' | 'at' | 'text' | 'beilage'>[]
 }

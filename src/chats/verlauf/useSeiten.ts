@@ -17,6 +17,9 @@ const WEITERE = 150
 
 const NOCHMAL_MS = 3000
 
+/** What changed in old messages some back ends tell only with the whole chat: the longer it is, the rarer it comes. */
+const ganzWieder = ({ nachrichten }: Geladen) => Math.min(300_000, Math.max(20_000, nachrichten.length * 100))
+
 interface Art<A, G> {
   /** Milliseconds from one poll to the next; a function tells it of the record, or undefined to stop. */
   takt: number | ((daten: G | undefined) => number | undefined)
@@ -48,6 +51,7 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
 ) {
   // A record from an earlier visit shows at once, but only a load since then tells who may write.
   const [geoeffnet] = useState(Date.now)
+  const alt = useRef(0)
 
   const navigation = useNavigation()
   const { daten, fehler, status, neuLaden, ersetzen, jetzt } = useDaten<G & { ganzAm: number }>(weg, {
@@ -58,9 +62,10 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
       const wie: Frage = navigation.isFocused() ? {} : { ungesehen: 1 }
       const da = bisher && bisher.ganzAm >= geoeffnet ? bisher : undefined
       const { ganzAm } = da ?? { ganzAm: Date.now() }
-      const neu = da && nachNeuem(da)
+      const neu = da && !(da.stand === 0 && Date.now() > alt.current) && nachNeuem(da)
       if (!neu) {
         const ganz = lesen(await fragen<A>(weg, { ...wie, seite: SEITE }))
+        alt.current = Date.now() + ganzWieder(ganz)
         // A chat that always comes whole is not drawn again for the new time that it names.
         return { ...ganz, stand: nachNeuem(ganz) && ganz.stand, ganzAm }
       }
@@ -133,6 +138,12 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
     [weg, lesen, jetzt, ersetzen, neueste],
   )
 
+  /** Loads what has changed in messages that were there. */
+  const auffrischen = useCallback(() => {
+    alt.current = 0
+    return neuLaden()
+  }, [neuLaden])
+
   const nachrichtAendern = useCallback(
     (welche: NachrichtId, neu: (nachricht: Nachricht) => Nachricht | undefined) =>
       ersetzen((bisher) => bisher && mitJeder(bisher, (eine) => (eine.id === welche ? neu(eine) : eine))),
@@ -152,7 +163,18 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
     [daten, aktuell, weiter, holen, neueste],
   )
 
-  return { daten, seiten, aktuell, verschlossen, fehler, status, laden: neuLaden, ersetzen, nachrichtAendern }
+  return {
+    daten,
+    seiten,
+    aktuell,
+    verschlossen,
+    fehler,
+    status,
+    laden: neuLaden,
+    auffrischen,
+    ersetzen,
+    nachrichtAendern,
+  }
 }
 
 /** The back end's answer while it keeps a locked chat to itself. */

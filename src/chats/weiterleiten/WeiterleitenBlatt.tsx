@@ -13,10 +13,10 @@ import { t } from '@/shell/texte'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 import type { Verteilt, Weiterleitungsziele } from './typen'
-import { useVersand } from './useVersand'
+import { useVersand, type Ziel } from './useVersand'
 import { Versandbericht } from './Versandbericht'
 import { ZielListe } from './ZielListe'
-import { MAX_ZIELE } from './zielSchluessel'
+import { MAX_ZIELE, zielSchluessel } from './zielSchluessel'
 
 interface Props {
   /** In the order of the talk; at least one. */
@@ -36,7 +36,8 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
   const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
   const [rest, setRest] = useState<number>()
   const [fertig, setFertig] = useState(false)
-  // By it the back end knows what a try before has delivered already.
+  // What a try before has delivered does not go again; where its reply was lost, the back end may know it by this name.
+  const [geliefert] = useState(() => new Set<string>())
   const [versand] = useState(neuerName)
 
   useEffect(() => {
@@ -50,9 +51,15 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
       async (an) => {
         const verteilt: Verteilt[] = []
         for (const { id } of nachrichten) {
+          const dort = (ziel: Ziel) => `${id} ${zielSchluessel(ziel)}`
+          const offene = an.filter((ziel) => !geliefert.has(dort(ziel)))
+          verteilt.push({ ok: an.length - offene.length })
+          if (!offene.length) continue
           const weg = pfad`/me/nachrichten/${id}/weiterleiten`
-          const eines = await api<Verteilt>(weg, 'POST', { ziele: an, versand })
-          setRest(eines.rest_stunde)
+          const eines = await api<Verteilt>(weg, 'POST', { ziele: offene, versand })
+          const gescheitert = new Set(eines.ergebnisse?.filter(({ ok }) => ok === false).map(dort))
+          for (const ziel of offene.map(dort)) if (!gescheitert.has(ziel)) geliefert.add(ziel)
+          if (eines.rest_stunde !== undefined) setRest(eines.rest_stunde)
           verteilt.push(eines)
         }
         return verteilt
@@ -93,7 +100,7 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
           wahl={wahl}
           max={max}
           onUmschalten={umschalten}
-          leer={satz.daten?.ziele.length === 0}
+          leer={satz.daten !== undefined && !ziele.length}
         />
         {noch !== undefined && noch < max ? (
           <Schrift art="neben" farbe="nebel">

@@ -7,7 +7,7 @@ export interface Weiterleitungsziel {
 
 /** GET "/me/weiterleiten/ziele?nachricht=" */
 export interface Weiterleitungsziele {
-  ziele: Weiterleitungsziel[]
+  ziele?: Weiterleitungsziel[]
   /** So many at once. */
   max?: number
   /** So many more within this hour. */
@@ -16,14 +16,14 @@ export interface Weiterleitungsziele {
 
 /** How it went with each target. */
 export interface Verteilt {
-  ok: number
-  fehler: number
-  ergebnisse: (Pick<Weiterleitungsziel, 'art' | 'id'> & {
-    ok: boolean
+  ok?: number
+  fehler?: number
+  ergebnisse?: (Pick<Weiterleitungsziel, 'art' | 'id'> & {
+    ok?: boolean
     /** Why not. */
     grund?: string
   })[]
   /** The same of the member's own story, where it was to show there too. */
-  story?: { ok: boolean; fehler: string[] }
+  story?: { ok?: boolean; fehler?: string[] }
   rest_stunde?: number
 }

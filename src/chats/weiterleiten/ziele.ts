@@ -16,8 +16,8 @@ export function gefundene(ziele: readonly Weiterleitungsziel[], worte: string) {
 /** What went where, or to whom it didn't and why. */
 export function bericht(verteilt: readonly Verteilt[], ziele: readonly Weiterleitungsziel[]) {
   const summe = (was: 'ok' | 'fehler') => verteilt.reduce((bisher, eines) => bisher + (eines[was] || 0), 0)
-  const gescheitert = verteilt.flatMap(({ ergebnisse }) => ergebnisse).filter(({ ok }) => !ok)
-  const stories = verteilt.flatMap(({ story }) => (story && !story.ok ? [story.fehler] : []))
+  const gescheitert = verteilt.flatMap(({ ergebnisse = [] }) => ergebnisse).filter(({ ok }) => ok === false)
+  const stories = verteilt.flatMap(({ story }) => (story?.ok === false ? [story.fehler ?? ['']] : []))
   const ok = summe('ok')
   return {
     ok,

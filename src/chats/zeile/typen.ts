@@ -9,13 +9,21 @@ export interface Posteingang {
   anfragen: Direktanfrage[]
   ungelesen: number
   ungelesen_je: Record<string, number>
-  pimo?: { ungelesen: number; wann: string; text: string }
-  archiv?: { behalten: boolean; ungelesen: number }
+  pimo?: { ungelesen?: number; wann?: string; text?: string }
+  archiv?: { behalten?: boolean; ungelesen?: number }
   /** Photos and videos that will soon be deleted. */
   medien_ablauf?: { anzahl: number; hinweis_tage: number }
   /** A new member has steps of their way in before them. */
   einstieg?: boolean
 }
+
+/** The same as the back end sends it: what is empty may be missing, and ids may be numbers. */
+export interface Posteingangssatz extends Partial<Omit<Posteingang, 'chats' | 'anfragen'>> {
+  chats?: (Omit<MitIds<ChatZeile>, 'ungelesen'> & Partial<Pick<ChatZeile, 'ungelesen'>>)[]
+  anfragen?: MitIds<Direktanfrage>[]
+}
+
+type MitIds<Z> = { [F in keyof Z]: F extends 'id' | `${string}_id` ? Z[F] | number : Z[F] }
 
 export interface ChatZeile {
   id: string
@@ -76,7 +84,7 @@ export interface LetzteNachricht {
   /** Absent where there are no read receipts. */
   gelesen?: boolean | null
   status?: Zustellung
-  text: string
+  text?: string
   medium?: Medium['art']
   bild?: boolean
   dauer?: number

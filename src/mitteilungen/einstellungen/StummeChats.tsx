@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import type { ChatZeile, Posteingang } from '@/chats/zeile/typen'
+import { useEingang } from '@/chats/zeile/eingang'
+import type { ChatZeile } from '@/chats/zeile/typen'
 import { api } from '@/shell/daten/api'
-import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Karte } from '@/shell/kit/Karte'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
@@ -12,7 +12,7 @@ import { t } from '@/shell/texte'
 
 /** The chats of which the member hears nothing, to be heard again. Locked ones show in their folder alone. */
 export function StummeChats({ melden }: { melden: (fehler: string) => void }) {
-  const { daten, neuLaden } = useDaten<Posteingang>('/me/posteingang')
+  const { daten, neuLaden } = useEingang()
   const { tu } = useTun(melden)
   const stumme =
     daten?.chats.filter(({ stumm, stumm_schluessel, gesperrt }) => stumm && stumm_schluessel && !gesperrt) ??

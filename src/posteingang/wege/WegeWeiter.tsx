@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Posteingang } from '@/chats/zeile/typen'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { ErstInSicht } from '@/platform/liste/ErstInSicht'
+import { useEinstieg } from '@/promoter/einstieg/useEinstieg'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -38,6 +39,9 @@ interface Props {
 export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilkarte }: Props) {
   const gratis = useFunktionen().an('gratis_chat')
   const einfach = useEinfach()
+  // Where the inbox leaves it open, their own record tells.
+  const { stand } = useEinstieg(einstieg === undefined)
+  const neu = einstieg ?? stand?.aktiv
   return (
     <View style={stil.wege}>
       <View ref={anfang} />
@@ -62,7 +66,7 @@ export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilk
         </>
       ) : null}
       {/* Both lead to the phone book: one of them at a time. */}
-      {daneben ? null : einstieg ? (
+      {daneben ? null : neu ? (
         <Einstieg rand />
       ) : einfach ? null : (
         <ErstInSicht>
@@ -76,7 +80,7 @@ export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilk
           </ErstInSicht>
         </View>
       )}
-      <Entdecken einstieg={einstieg} />
+      <Entdecken einstieg={neu} />
       <WiboPlatz />
     </View>
   )

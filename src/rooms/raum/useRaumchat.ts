@@ -1,5 +1,6 @@
 import type { Geladen } from '@/chats/verlauf/geladen'
 import { mitNeuem } from '@/chats/verlauf/geladen'
+import { nachrichtLesen } from '@/chats/verlauf/nachrichtLesen'
 import { useSeiten } from '@/chats/verlauf/useSeiten'
 import type { Raumchat, Raumnachricht } from '../typen'
 
@@ -25,7 +26,7 @@ const ART = {
   }),
 }
 
-const alsNachricht = ({ wann, ...nachricht }: Raumnachricht) => ({ ...nachricht, at: wann })
+const alsNachricht = ({ wann, ...satz }: Raumnachricht) => nachrichtLesen({ ...satz, at: wann })
 
 /** The chat of several at this path, kept up to date while it shows. */
 export const useRaumchat = (weg: string) => useSeiten<Raumchat, Stand>(weg, ART)

@@ -9,7 +9,7 @@ import { Kachelknopf } from './Kachelknopf'
 
 /** Somebody whom a friend has passed on, and the way to ask for their friendship. */
 export function KontaktKarte({ nachricht: { beilage: b, von_mir } }: BildProps) {
-  const { melden, angekommen } = useHier()
+  const { melden, auffrischen } = useHier()
   const { tu, laeuft } = useTun(melden)
   // Asking changes no message, so no poll brings it.
   const [eben, setEben] = useState(false)
@@ -25,7 +25,7 @@ export function KontaktKarte({ nachricht: { beilage: b, von_mir } }: BildProps) 
     tu(async () => {
       await api('/me/freundschaften/anfrage', 'POST', { user_id })
       setEben(true)
-      await angekommen()
+      await auffrischen()
     })
   return (
     <Kachel symbol="👤" titel={name} unter={`@${benutzername}${gefragt}`} vonMir={von_mir}>

@@ -13,7 +13,7 @@ import { inDerKarte } from './OrtKarte'
 
 /** Where somebody is right now, until they have had enough of it. */
 export function LiveKarte({ nachricht: { beilage: b, von_mir }, onLongPress }: BildProps) {
-  const { melden, angekommen } = useHier()
+  const { melden, auffrischen } = useHier()
   const { tu, laeuft } = useTun(melden)
   if (b?.art !== 'live') return null
   if (!b.aktiv) return <Fort vonMir={von_mir} text={`🛰 ${t('cb.live_vorbei', 'Live-Standort beendet')}`} />
@@ -23,7 +23,7 @@ export function LiveKarte({ nachricht: { beilage: b, von_mir }, onLongPress }: B
       await api(pfad`/me/chat-live/${b.id}/beenden`, 'POST')
       liveNeuLaden()
       hintergrundPruefen()
-      angekommen()
+      auffrischen()
     })
   return (
     <Kachel

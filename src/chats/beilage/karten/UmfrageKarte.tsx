@@ -18,7 +18,7 @@ import { Umfrageantwort } from './Umfrageantwort'
 
 /** A question with answers, one of which the member may choose. */
 export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
-  const { melden, angekommen } = useHier()
+  const { melden, auffrischen } = useHier()
   const farben = useBlase(von_mir)
   const { tu, laeuft } = useTun(melden)
   // The reply to a vote shows until the chat brings a newer record.
@@ -39,7 +39,7 @@ export function UmfrageKarte({ nachricht: { beilage, von_mir } }: BildProps) {
     tu(async () => {
       const danach = await api<UmfrageBeilage>(pfad`/me/chat-umfragen/${b.id}/stimme`, 'POST', { antwort_id })
       setGestimmt({ auf: beilage, danach })
-      angekommen()
+      auffrischen()
     })
 
   return (

@@ -9,12 +9,13 @@ import { useGehen } from '@/shell/useGehen'
 import type { TeilbareErlebnisse } from '../typen'
 import { Auswahl } from './Auswahl'
 import type { SeiteProps } from './seite'
+import { teilbare } from './teilbare'
 
 /** Tells the others of an outing. */
 export function ErlebnisSeite({ chat, senden, onZu }: SeiteProps) {
   const gehen = useGehen()
   const weg = `${chat}/erlebnisse`
-  const { daten, fehler: ladefehler } = useDaten<TeilbareErlebnisse>(weg)
+  const { daten, fehler: ladefehler } = useDaten<TeilbareErlebnisse>(weg, { laden: () => teilbare(weg) })
   const { tu, laeuft, fehler } = useTun()
   return (
     <>

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router'
 import { useState } from 'react'
 import { FreundKnopf } from '@/friends/FreundKnopf'
 import { api } from '@/shell/daten/api'
-import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
@@ -15,10 +14,12 @@ import { useHier } from '../../hier'
 import { istAnfrage } from '../../istAnfrage'
 import { Menue, MenueZeile } from '../../Menue'
 import { stummWaehlen } from '../../stummWaehlen'
-import type { ChatVerlauf, Gegenueber } from '../../verlauf/typen'
-import type { ChatZeile, Posteingang } from '../../zeile/typen'
+import type { Gegenueber } from '../../verlauf/typen'
+import { useEingang } from '../../zeile/eingang'
+import type { ChatZeile } from '../../zeile/typen'
 import { Quiz } from '../quiz/Quiz'
 import { quizBeginnen } from '../quiz/useQuiz'
+import type { Stand } from '../useVerlauf'
 import { ChatSuche } from './ChatSuche'
 import { Coach } from './Coach'
 import { beenden, blockieren, exportieren, leeren, melden, paarEintragen } from './chatTaten'
@@ -29,7 +30,7 @@ import { aussehen, menuezeilen, type Zeile } from './zeilen'
 interface Props {
   id: string
   wer: Gegenueber
-  verlauf?: ChatVerlauf
+  verlauf?: Stand
   /** Leads to the other person. */
   onKontakt?: () => void
   /** The member has deleted the chat for themselves. */
@@ -113,7 +114,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
         onZu={zu}
         knopf={
           alle.includes('freundschaft') ? (
-            <FreundKnopf klein userId={user} name={name} onNeu={() => hier.angekommen()} />
+            <FreundKnopf klein userId={user} name={name} onNeu={() => hier.auffrischen()} />
           ) : undefined
         }
         weitere={zeilen(true)}
@@ -132,7 +133,7 @@ export function ChatMenue({ id, wer: { name = '', user = '' }, verlauf, onKontak
 
 /** What the member has set for the chat, as its row in the inbox tells. */
 function useEinstellungen(chat: string, an: boolean) {
-  const { daten, ersetzen } = useDaten<Posteingang>(an ? '/me/posteingang' : null)
+  const { daten, ersetzen } = useEingang(an)
   const ist = ({ chat_id }: ChatZeile) => chat_id === chat
   const { stumm = false, favorit = false } = daten?.chats.find(ist) ?? {}
   const setzen = (neu: Partial<ChatZeile>) =>

@@ -32,6 +32,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
   const worte = text.trim()
   const suche = offen && worte.length >= 2 ? pfad`/me/chats/${id}/suche?q=${worte}` : null
   const { daten, fehler } = useDaten<ChatTreffer>(suche)
+  const treffer = daten && (daten.treffer ?? [])
   const rand = useSafeAreaInsets()
   const { hinScrollen } = useHier()
   return (
@@ -53,7 +54,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={stil.treffer}>
             {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-            {daten?.treffer.map(({ id, von_mir, at, text, beilage }) => (
+            {treffer?.map(({ id, von_mir, at, text, beilage }) => (
               <Tippflaeche
                 key={id}
                 role="button"
@@ -70,7 +71,7 @@ export function ChatSuche({ id, name, offen, onZu }: Props) {
                 </Karte>
               </Tippflaeche>
             ))}
-            {daten && !daten.treffer.length ? (
+            {treffer?.length === 0 ? (
               <Schrift farbe="nebel">{t('gc.suchen_nichts', 'Nichts gefunden.')}</Schrift>
             ) : null}
           </ScrollView>

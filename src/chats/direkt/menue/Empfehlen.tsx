@@ -19,12 +19,12 @@ interface Props {
 /** Chooses a friend to introduce to the other person. */
 export function Empfehlen({ chat, name, user, onZu }: Props) {
   const { daten, fehler } = useDaten<Freundschaften>('/me/freundschaften')
-  const { angekommen, melden } = useHier()
+  const { auffrischen, melden } = useHier()
   const freunde = daten?.freunde.filter(({ user_id }) => user_id !== user)
   const empfehlen = (user_id: string) => {
     onZu()
     api(pfad`/me/chats/${chat}/empfehlen`, 'POST', { user_id }).then(
-      () => angekommen(),
+      () => auffrischen(),
       (grund: Error) => melden(grund.message),
     )
   }

@@ -31,7 +31,8 @@ export function TreffenTeilen({ chat, name, offen, onZu }: Props) {
   const senden = () =>
     tu(async () => {
       const weg = pfad`/me/chats/${chat}/treffen-teilen`
-      setGesendet((await api<{ an: string }>(weg, 'POST', treffen)).an)
+      const { an = treffen.an } = await api<{ an?: string }>(weg, 'POST', treffen)
+      setGesendet(an)
     })
 
   function schliessen() {
