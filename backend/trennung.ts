@@ -7,8 +7,8 @@ interface Trennungen {
   block: { wer: string; mit: string }
   /** Two are friends no longer, or one has ended their match. */
   ende: { wer: string; mit: string }
-  /** Somebody is out of a room or a group of friends, by the id of its chat. */
-  hinaus: { wer: string; raum: string }
+  /** Somebody is out of a room or a group of friends, by the id of its chat, or no longer takes part in an experience. */
+  hinaus: { wer: string; raum?: string; erlebnis?: string }
   /** The last one has left it, or their account is gone. */
   raumWeg: { raum: string }
   /** An experience does not take place. */

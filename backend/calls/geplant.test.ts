@@ -54,16 +54,19 @@ test('only who has planned it calls it off, and the others hear of it', async ()
   expect([gehoert('mia'), gehoert('lea')]).toEqual([['Lea hat den geplanten Anruf abgesagt.'], []])
 })
 
-test('while somebody is about to leave us nobody hears of a call with them; should they stay, it stands', async () => {
+test('who asks for deletion has a day to think better of it; a call before then is off at once, and the other hears so', async () => {
   const { als, lea, mia, liste, gehoert } = freunde()
-  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60) })
+  for (const tage of [1 / 24, 3])
+    await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(tage * 1440) })
   await lea('POST', '/me/loeschung', {})
-  expect(await liste(mia)).toEqual([])
+  expect(await liste(mia)).toHaveLength(1)
+  expect(gehoert('mia')).toEqual(['Ein geplanter Anruf ist abgesagt.'])
   await als('lea')('DELETE', '/me/loeschung')
+  spaeter(1500)
   expect(await liste(mia)).toHaveLength(1)
   await als('lea')('POST', '/me/loeschung', {})
-  spaeter(50)
-  expect([await liste(mia), gehoert('mia')]).toEqual([[], []])
+  spaeter(1441)
+  expect([await liste(mia), gehoert('mia')]).toMatchObject([[], { length: 2 }])
 })
 
 test('a locked chat is named neither by its planned calls nor by their reminders', async () => {
@@ -87,9 +90,17 @@ test.each([
   expect((await lea('POST', '/me/anrufe-geplant', plan)).status).toBe(status)
 })
 
-test('nothing remains planned between two who have parted', async () => {
-  const { lea, mia, liste, zustand } = freunde()
-  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(60) })
-  delete zustand.friends.freundschaften.eine
-  expect([await liste(lea), await liste(mia)]).toEqual([[], []])
-})
+test.each([
+  ['the end of a friendship', 'freund', 'mia', 'DELETE', '/me/freundschaften/lea'],
+  ['a block', 'freund', 'mia', 'POST', '/me/blockieren/lea'],
+  ['the planner’s leave of the group', 'gruppe', 'abend', 'POST', '/me/kunden-raeume/abend/verlassen'],
+])(
+  'after %s nobody waits for a planned call, and neither learns who has parted',
+  async (_, art, ziel, method, weg) => {
+    const { lea, mia, liste, gehoert } = freunde()
+    await lea('POST', '/me/anrufe-geplant', { art, ziel, start: in_(60) })
+    await (art === 'gruppe' ? lea : mia)(method, weg)
+    expect([await liste(lea), await liste(mia)]).toEqual([[], []])
+    for (const wer of ['lea', 'mia']) expect(gehoert(wer)).toContain('Ein geplanter Anruf ist abgesagt.')
+  },
+)

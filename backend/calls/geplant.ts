@@ -3,6 +3,7 @@ import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../Abweisung'
+import { kommtNicht } from '../auth/abschied/absage'
 import { bremsen, MINUTE, TAG } from '../bremsen'
 import { verdeckt } from '../chats/ankuendigung'
 import { blockiert, chatZuZweit, meinChat } from '../chats/chat'
@@ -38,7 +39,6 @@ geplant.get('/me/anrufe-geplant', (c) => {
     an: funktionAn('gratis_chat', ich),
     geplant: Object.entries(zustand.calls.plaene)
       .filter(([, plan]) => beteiligte(zustand, plan).includes(ich.id) && !gesperrt(zustand, plan, ich.id))
-      .filter(([, plan]) => !verlaesst(zustand, plan, ich.id))
       .sort(([, a], [, b]) => a.start - b.start)
       .map(([id, plan]) => fuer(zustand, id, plan, ich.id)),
   })
@@ -73,9 +73,9 @@ geplant.delete('/me/anrufe-geplant/:id', (c) => {
   }
   const name = ich.konto.display_name
   for (const wer of beteiligte(zustand, plan).filter((einer) => einer !== ich.id)) {
-    sagen(zustand, { an: wer, wer: ich.id }, 'abgesagt', () =>
+    sagen(zustand, plan, { an: wer, wer: ich.id }, 'abgesagt', () =>
       verschwiegen(zustand, plan, wer)
-        ? t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
+        ? entfaellt()
         : t('push.anruf_abgesagt', '{name} hat den geplanten Anruf abgesagt.', { name }),
     )
   }
@@ -94,17 +94,18 @@ function freund(c: Ruf, id: unknown): string {
 const gruppe = (c: Ruf, id: unknown): string =>
   meinChat(c.get('zustand'), c.get('ich'), eigenerRaum(text(id)), ({ art }) => art === 'gruppe').id
 
-/** Nobody any more once who has planned it is out of the group, or the two have parted. */
-function beteiligte(zustand: Zustand, { von, mit, gruppe = '' }: Plan): string[] {
+const leuteVon = ({ chats }: Zustand, { von, mit, gruppe = '' }: Plan): string[] =>
+  mit ? [von, mit] : (chats.chats[gruppe]?.leute ?? [])
+
+/** Nobody any more once who has planned it is out of the group or leaves us, or the two have parted. */
+function beteiligte(zustand: Zustand, plan: Plan): string[] {
+  const { von, mit, start } = plan
   if (mit && status(zustand, von, mit) !== 'freunde') return []
-  const alle = mit ? [von, mit] : (zustand.chats.chats[gruppe]?.leute ?? [])
-  const dabei = alle.filter((wer) => zustand.mitglieder[wer] && !blockiert(zustand, von, wer))
+  const dabei = leuteVon(zustand, plan).filter(
+    (wer) => !kommtNicht(zustand, wer, start) && !blockiert(zustand, von, wer),
+  )
   return dabei.includes(von) && dabei.length > 1 ? dabei : []
 }
-
-/** With whom it was planned is leaving us. Should they stay after all, it still stands. */
-const verlaesst = (zustand: Zustand, { von, mit = von }: Plan, ich: string): boolean =>
-  [von, mit].some((wer) => wer !== ich && geht(zustand, wer))
 
 function fuer(zustand: Zustand, id: string, plan: Plan, ich: string): GeplanterAnruf {
   const { art, von, mit = '', gruppe, start, video, notiz } = plan
@@ -150,11 +151,16 @@ export function plaeneFaellig(zustand: Zustand): void {
   for (const [id, plan] of Object.entries(plaene)) {
     const noch = plan.start - jetzt()
     const leute = beteiligte(zustand, plan)
-    if (noch < -DANACH_MS || !leute.length) delete plaene[id]
-    else if (noch <= VORHER_MS && !plan.erinnert) {
+    if (noch < -DANACH_MS || !leute.length) {
+      // None of them learns who has parted from whom.
+      for (const wer of noch > 0 ? new Set([plan.von, ...leuteVon(zustand, plan)]) : []) {
+        if (!geht(zustand, wer)) sagen(zustand, plan, { an: wer }, 'abgesagt', entfaellt)
+      }
+      delete plaene[id]
+    } else if (noch <= VORHER_MS && !plan.erinnert) {
       plan.erinnert = true
-      for (const wer of leute.filter((einer) => !verlaesst(zustand, plan, einer))) {
-        sagen(zustand, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
+      for (const wer of leute) {
+        sagen(zustand, plan, { an: wer, wer: gegenueber(plan, wer) }, 'erinnerung', () =>
           // Under the bell it is still read hours later.
           verschwiegen(zustand, plan, wer)
             ? t('push.neutral_geplant', 'Gleich beginnt ein geplanter Anruf.')
@@ -168,9 +174,21 @@ export function plaeneFaellig(zustand: Zustand): void {
   }
 }
 
+const entfaellt = () => t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
+
 const sagen = (
   zustand: Zustand,
+  { start: beginnt }: Plan,
   { an, wer }: { an: string; wer?: string },
   was: 'abgesagt' | 'erinnerung',
   worte: () => string,
-): void => mitteilen(zustand, an, { art: `anrufplan.${was}`, ziel: '/chats#anrufe', wer }, worte)
+): void =>
+  mitteilen(
+    zustand,
+    an,
+    {
+      ...{ art: `anrufplan.${was}`, ziel: '/chats#anrufe', wer, beginnt },
+      ...(was === 'abgesagt' && { ohneWer: entfaellt }),
+    },
+    worte,
+  )

@@ -23,12 +23,13 @@ export function hineinlassen(zustand: Zustand, chat: Chat, wer: string): void {
     if (eine) eine.entferntVon[wer] ??= jetzt()
   }
   chat.leute = [...chat.leute, wer]
-  chat.je[wer] = { gelesen: nachrichten.at(-1)?.id ?? 0 }
+  chat.je[wer] = { ...chat.je[wer], gelesen: nachrichten.at(-1)?.id ?? 0 }
 }
 
-/** What they have written stays. */
+/** What they have written stays, and so does their lock, should they come back. */
 export function hinausgehen(chat: Chat, wer: string): void {
-  delete chat.je[wer]
+  if (chat.je[wer]?.gesperrt) chat.je[wer] = { gesperrt: true }
+  else delete chat.je[wer]
   chat.leute = chat.leute.filter((einer) => einer !== wer)
 }
 

@@ -1,16 +1,20 @@
 import type { Erlebnis } from '../../src/experiences/typen'
+import type { Austritt } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
+import { nurLesen } from '../lager/beobachten'
 import { text, wahr } from '../lesen'
 import { t } from '../texte'
+import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
 import { raumSiehtFotos } from './album/sichtbar'
 import { alsErlebnis } from './alsErlebnis'
 import { linkVon } from './einladen/links'
+import { absagen, verlassen, zuruecknehmen } from './ende'
 import { eventchatAngleichen } from './eventchat'
 import { hier, meines } from './hier'
-import { findet, laeuft } from './sichtbar'
-import { absagen, beitreten, entscheiden, verlassen, zuruecknehmen } from './teilnehmen'
+import { findet, geschuetzt, laeuft } from './sichtbar'
+import { beitreten, entscheiden } from './teilnehmen'
 import type { Eines } from './typen'
 
 /** Events and tours that members join. */
@@ -36,6 +40,18 @@ function nachAktualitaet(a: Eines, b: Eines): number {
   const noch = Number(laeuft(b)) - Number(laeuft(a))
   return noch || (laeuft(a) ? a.start - b.start : b.start - a.start)
 }
+
+/** What is called off once the member, or somebody whom they would send away, is out of this room or protected topic. */
+erlebnisse.get('/me/austritt', (c) => {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const { raum = '', wer: genannt } = c.req.query()
+  const wer = genannt || ich
+  const abgesagt = Object.values(nurLesen(zustand.experiences.erlebnisse))
+    .filter((eines) => eines.gastgeber === wer && laeuft(eines) && eines.start > jetzt())
+    .filter((eines) => eines.runde === raum || (eines.raum === raum && geschuetzt(eines)))
+    .filter((eines) => wer === ich || findet(zustand, ich, eines))
+  return c.json<Austritt>({ abgesagt: abgesagt.map(({ titel }) => titel) })
+})
 
 erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c, c.req.query('einladung')))
 

@@ -14,6 +14,7 @@ function geplant(eines: Partial<Ereignis> = {}, kreuzt: string | null = 'wandern
   for (const wer of ['tim', 'lea']) mitglied(wer)
   zustand.friends.freundschaften.beide = { von: 'tim', an: 'lea', gefragt: 1, seit: 2, eng: [] }
   if (kreuzt) ankreuzen(zustand, 'lea', kreuzt)
+  ankreuzen(zustand, 'tim', eines.raum ?? 'wandern')
   zustand.experiences.erlebnisse.gurten = {
     ...{ ...structuredClone(LEER), titel: 'Auf den Gurten', raum: 'wandern', gastgeber: 'tim' },
     ...{ punkt: BERN, plaetze: 4, start: jetzt() + 3600_000, ende: jetzt() + 7200_000 },

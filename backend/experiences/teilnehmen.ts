@@ -6,10 +6,9 @@ import type { NurLesbar } from '../lager/beobachten'
 import { alterVon } from '../mitglieder/alter'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
-import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { alleinHeim, wiederDabei } from './sicher/netz'
+import { wiederDabei } from './sicher/netz'
 import { titelAussen } from './titelAussen'
 import type { Ereignis, Teilnahme } from './typen'
 
@@ -104,39 +103,6 @@ export function dazubitten(eines: Ereignis, ich: string, wer: string): boolean {
   return (!schon || doch) && !eines.leute[wer]
 }
 
-/** Takes back a request, a place on the waiting list or a yes. Who was turned down stays so. */
-export function verlassen(zustand: Zustand, wer: string, id: string, eines: Ereignis): void {
-  const stand = eines.leute[wer]?.stand
-  if (!stand || stand === 'abgelehnt') return
-  if (stand === 'dabei' && eines.ende < jetzt()) {
-    throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
-  }
-  austragen(eines, wer)
-  if (stand === 'dabei' && eines.gastgeber) {
-    const name = nameVon(zustand, wer)
-    mitteilen(zustand, eines.gastgeber, { art: 'erlebnis.verlassen', erlebnis_id: id, wer }, () =>
-      t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: titelAussen(eines) }),
-    )
-  }
-  nachruecken(zustand, id, eines)
-}
-
-/** Takes back a yes of a moment ago: whoever was invited still is. */
-export function zuruecknehmen(zustand: Zustand, wer: string, id: string, eines: Ereignis): void {
-  const { nein } = eines.eingeladen[wer] ?? {}
-  verlassen(zustand, wer, id, eines)
-  if (!nein) delete eines.eingeladen[wer]?.nein
-}
-
-/** Ends their participation and invitation, without a word. */
-export function austragen(eines: Ereignis, wer: string): void {
-  alleinHeim(eines, wer)
-  delete eines.leute[wer]
-  delete eines.mitfahrten[wer]
-  const einladung = eines.eingeladen[wer]
-  if (einladung) einladung.nein = true
-}
-
 /** Seats that neither anybody has nor the host is being asked for. */
 const frei = (eines: NurLesbar<Ereignis>): number =>
   eines.plaetze - belegt(eines) - mitStand(eines, 'angefragt').length
@@ -184,23 +150,6 @@ export function entscheiden(zustand: Zustand, wer: string, id: string, eines: Er
       : t('push.nicht_angenommen', 'Diesmal klappt es nicht: {titel}', { titel: titelAussen(eines) }),
   )
   if (!ja) nachruecken(zustand, id, eines)
-}
-
-/** Everybody who counted on it hears that it does not take place, and no more. */
-export function absagen(zustand: Zustand, id: string, eines: Ereignis, grund?: 'mindestzahl'): void {
-  if (eines.status !== 'offen') return
-  eines.status = 'abgesagt'
-  if (grund) eines.abgesagt_grund = grund
-  const leute = mitStand(eines, 'dabei', 'angefragt', 'warteliste')
-  for (const wer of grund && eines.gastgeber ? [eines.gastgeber, ...leute] : leute) {
-    mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', erlebnis_id: id, wer: eines.gastgeber }, () =>
-      t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel: titelAussen(eines) }),
-    )
-  }
-  for (const wer of mitStand(eines, 'angefragt', 'warteliste')) delete eines.leute[wer]
-  eines.eingeladen = {}
-  getrennt(zustand, 'abgesagt', { erlebnis: id })
-  for (const wer of Object.keys(eines.sicher)) alleinHeim(eines, wer)
 }
 
 function demGastgeber(

@@ -77,6 +77,8 @@ export interface Mitfahrt {
   abfahrt: string
   plaetze: number
   kosten_betrag?: number
+  /** The lines in the chat that tell of it. */
+  zeilen?: number[]
 }
 
 export interface Teilnahme {
@@ -98,6 +100,8 @@ export interface Heimweg {
   email: string
   /** They get a mail when the member does not answer. */
   mail: boolean
+  /** Whom the member has told of the meeting. */
+  geteilt?: string[]
   /** Since when they are on their way home without the others: they have left, or it was called off meanwhile. */
   allein?: number
   gefragt?: number

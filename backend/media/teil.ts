@@ -11,6 +11,7 @@ import { dokumente } from './dokumente/dokumente'
 import type { Dokument } from './dokumente/typen'
 import { gesichter } from './kreativ/gesichter'
 import { kreativ } from './kreativ/kreativ'
+import { nach } from './nachTrennung'
 import type { Serienstand } from './snaps/serie'
 import { snaps } from './snaps/snaps'
 import { sticker } from './sticker'
@@ -83,7 +84,7 @@ const tabellen = {
 
 export const media: Teil<typeof tabellen> = {
   tabellen,
-  nach: 'ohne',
+  nach,
   routen: [sticker, avatare, chatmedien, snaps, dokumente, kreativ, gesichter],
   faellig: (zustand, dateien) => {
     filmeSchreiben(zustand, dateien)

@@ -16,6 +16,8 @@ export interface Eintrag {
   an: string
   /** Whom it speaks of: it goes with their account. */
   wer?: string
+  /** The same news, naming nobody. */
+  ohneWer?: string
   art: string
   text: string
   wann: number
@@ -36,13 +38,21 @@ const seine = ({ push }: Zustand, wer: string): [string, Eintrag][] =>
 /** The answer is its id. */
 export function unterDieGlocke(
   zustand: Zustand,
-  { an, wer, text }: Pick<Eintrag, 'an' | 'wer' | 'text'>,
+  { an, wer, ohneWer, text }: Pick<Eintrag, 'an' | 'wer' | 'ohneWer' | 'text'>,
   { art, ziel, erlebnis_id }: Botschaft,
 ): string {
   const { glocke } = zustand.push
   const id = neueId()
   const wohin: Link | '' | undefined = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
-  glocke[id] = { an, ...(wer && { wer }), art, text, wann: jetzt(), ...(wohin && { ziel: wohin }) }
+  glocke[id] = {
+    an,
+    ...(wer && { wer }),
+    ...(ohneWer && { ohneWer }),
+    art,
+    text,
+    wann: jetzt(),
+    ...(wohin && { ziel: wohin }),
+  }
   for (const [alte] of seine(zustand, an).slice(HOECHSTENS)) delete glocke[alte]
   return id
 }

@@ -1,15 +1,17 @@
 import { randomUUID } from 'node:crypto'
 import { ARTEN, type Art } from '../../src/mitteilungen/arten'
 import type { Ortskundig } from '../../src/mitteilungen/push/pushZiel'
+import { eintrag } from '../../src/shell/eintrag'
 import type { PushDaten } from '../../src/shell/push/pushDaten'
 import type { Link } from '../../src/shell/wege/zielInApp'
+import { nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { inSprache } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import { unterDieGlocke } from './glocke'
-import { ruht } from './ruhe'
+import { ruht, vorMorgen } from './ruhe'
 import { versenden } from './versenden'
 import { vorAugen } from './vorAugen'
 
@@ -22,8 +24,10 @@ export interface Mitteilung {
   an: string
   /** Whom it speaks of: it goes with their account. */
   wer?: string
+  /** The same news, naming nobody: what has ended stays known after a block. */
+  ohneWer?: string
   daten: Botschaft
-  /** The message, or the request to write, that it quotes. */
+  /** The message that it quotes, or by its id the request to write or the vote. */
   nachricht?: number | string
   text: string
   /** The switch that decides about it. */
@@ -42,7 +46,11 @@ const TEXT_MAX = 200
 /** What it is about; `wer` names whoever has caused it, and stays here with `nachricht`. */
 export type Anlass = Botschaft &
   ({ art: Ortskundig } | { ziel: Link }) &
-  Pick<Mitteilung, 'wer' | 'nachricht'>
+  Pick<Mitteilung, 'wer' | 'nachricht'> & {
+    ohneWer?: () => string
+    /** When begins what it is about; of an experience it is known. */
+    beginnt?: number
+  }
 
 export const fuerMitglied = verzeichnis<Mitteilung>(({ an }) => an)
 
@@ -54,14 +62,16 @@ export const fuerMitglied = verzeichnis<Mitteilung>(({ an }) => an)
 export function mitteilen(
   zustand: Zustand,
   an: string,
-  { wer, nachricht, ...daten }: Anlass,
+  { wer, nachricht, ohneWer: ohne, beginnt, ...daten }: Anlass,
   worte: () => string,
   kategorie: string | null = ARTEN[daten.art].schalter,
 ): void {
   const { mitglieder, mitteilungen } = zustand
-  const text = inSprache(mitglieder[an]?.konto.language, worte).slice(0, TEXT_MAX)
+  const [text = '', ohneWer] = [worte, ohne].map(
+    (was) => was && inSprache(mitglieder[an]?.konto.language, was).slice(0, TEXT_MAX),
+  )
   const mit = daten.art.includes('.')
-    ? { benachrichtigung_id: unterDieGlocke(zustand, { an, wer, text }, daten) }
+    ? { benachrichtigung_id: unterDieGlocke(zustand, { an, wer, ohneWer, text }, daten) }
     : {}
   if (kategorie && !kategorien(zustand, an)[kategorie]) return
   if (vorAugen(zustand, an, daten)) return
@@ -69,17 +79,27 @@ export function mitteilen(
   const neue: Mitteilung = {
     an,
     ...(wer && { wer }),
+    ...(ohneWer && { ohneWer }),
     daten: { ...daten, ...mit },
     ...(nachricht && { nachricht }),
     text,
     wann,
-    ...((ARTEN[daten.art].nachts || !ruht()) && { raus: wann }),
+    ...(gehtRaus(zustand, daten, beginnt) && { raus: wann }),
     ...(kategorie && { kategorie }),
   }
   platzMachen(zustand, neue)
   const nummer = randomUUID()
   mitteilungen[nummer] = neue
   if (neue.raus !== undefined) versenden(zustand, nummer, neue)
+}
+
+/** The night keeps back what can wait. */
+function gehtRaus(zustand: Zustand, { art, erlebnis_id }: Botschaft, beginnt?: number): boolean {
+  const { nachts } = ARTEN[art]
+  if (nachts || !ruht()) return true
+  const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), erlebnis_id)
+  const um = beginnt ?? (eines && eines.ende > jetzt() ? eines.start : undefined)
+  return nachts === undefined && um !== undefined && vorMorgen(um)
 }
 
 /** The oldest that went out goes. What waits for the morning stays, unless this one tells the latest of the same chat. */

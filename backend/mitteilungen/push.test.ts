@@ -1,3 +1,4 @@
+import { LEER } from '../experiences/leer'
 import { probe } from '../probe'
 import { jetzt, uhrStellen } from '../uhr'
 
@@ -165,6 +166,28 @@ test('in the morning nobody hears of what they have switched off, muted, blocked
     'Samuel: Na?',
     'Samuel hat dich in die Gruppe «Badi» geholt.',
   ])
+})
+
+test('what was taken back at night rings for nobody in the morning; what was asked again does once', async () => {
+  const { lea, als, neue, zustand } = await zuZweit()
+  await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
+  const [samuel, jonas] = [als('samuel'), als('jonas')]
+  zustand.friends.freundschaften.eine = { von: 'jonas', an: 'lea', gefragt: 1, seit: 2, eng: [] }
+  zustand.experiences.erlebnisse.brunch = {
+    ...{ ...structuredClone(LEER), titel: 'Brunch', raum: 'kochen', gastgeber: 'jonas', plaetze: 5 },
+    ...{ start: jetzt() + 9e8, ende: jetzt() + 9.1e8 },
+  }
+  um('23:30')
+  await neue()
+  for (const wer of [samuel, als('mia')]) await wer('POST', '/me/freundschaften/anfrage', { user_id: 'lea' })
+  await samuel('DELETE', '/me/freundschaften/lea')
+  await als('mia')('DELETE', '/me/freundschaften/lea')
+  await als('mia')('POST', '/me/freundschaften/anfrage', { user_id: 'lea' })
+  await jonas('POST', '/me/erlebnisse/brunch/einladen', { user_ids: ['lea'] })
+  await jonas('POST', '/me/erlebnisse/brunch/absagen')
+  um('07:00', 15)
+  await lea('GET', '/me')
+  expect(await neue()).toEqual(['Mia möchte mit dir befreundet sein.'])
 })
 
 test('a call rings also where its chat is open', async () => {

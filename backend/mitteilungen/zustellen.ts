@@ -13,6 +13,7 @@ import type { Zustand } from '../zustand'
 import { kategorien } from './einstellungen'
 import { fuerMitglied, type Mitteilung, thema } from './mitteilen'
 import { nachAussen } from './nachAussen'
+import { nochNeu } from './nochNeu'
 import { ruht } from './ruhe'
 import { versenden, zuruecknehmen } from './versenden'
 
@@ -28,8 +29,12 @@ export function morgens(zustand: Zustand): void {
   const wartende = nachStand(mitteilungen, 'wartet')
   // Two accounts that became one may both have been told of the same chat.
   const letzte = new Map(wartende.map(([nummer, eine]) => [thema(eine) ?? nummer, nummer]))
-  for (const [nummer, eine] of wartende) {
-    const wie = letzte.get(thema(eine) ?? nummer) === nummer ? nunNoch(zustand, eine) : 'still'
+  // What one still says may depend on another.
+  const alle = wartende.map(([nummer, eine]) => {
+    const spaeter = letzte.get(thema(eine) ?? nummer) !== nummer
+    return [nummer, spaeter ? 'still' : nunNoch(zustand, eine)] as const
+  })
+  for (const [nummer, wie] of alle) {
     if (wie === 'still') delete mitteilungen[nummer]
     else hinaus(zustand, nummer, wie === 'verdeckt')
   }
@@ -60,9 +65,11 @@ function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
 }
 
 /** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
-function nunNoch(zustand: Zustand, { an, wer: von, daten, kategorie = '' }: Mitteilung) {
+function nunNoch(zustand: Zustand, eine: Mitteilung) {
+  const { an, wer: von, daten, kategorie = '' } = eine
   const { art, match_id, raum } = daten
   if (kategorie && !kategorien(zustand, an)[kategorie]) return 'still'
+  if (!nochNeu(zustand, eine)) return 'still'
   const chat = themenchat(zustand, an, raum) ?? eintrag(zustand.chats.chats, match_id ?? raum)
   const wer = zustand.mitglieder[an]
   if (!chat && art === 'raum_chat') return 'still'

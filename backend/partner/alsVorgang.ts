@@ -32,7 +32,7 @@ export function alsBuchung(
   eine: NurLesbar<Buchung>,
 ): PartnerBuchung {
   const { start_lokal, status, erschienen } = eine
-  const kann_stornieren = kannStornieren(zustand, eine, ich)
+  const kann_stornieren = kannStornieren(eine, ich)
   return { id, ...gemeinsames(zustand, ich, eine), start_lokal, status, erschienen, kann_stornieren }
 }
 

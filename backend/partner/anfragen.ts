@@ -8,15 +8,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
-import {
-  betriebVon,
-  dabei,
-  erlebnisPruefen,
-  falscheGruppe,
-  nichtMehr,
-  verwaltet,
-  type Wunsch,
-} from './buchen'
+import { betriebVon, dabei, erlebnisPruefen, falscheGruppe, nichtMehr, type Wunsch } from './buchen'
 import { ortstag, tagNach, zeitpunkt } from './ortszeit'
 import type { Anfrage } from './typen'
 
@@ -104,13 +96,13 @@ export function stehtAus(zustand: Zustand, anfrage: NurLesbar<Anfrage>): boolean
 }
 
 export const kannZurueckziehen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
-  stehtAus(zustand, anfrage) && verwaltet(zustand, anfrage, wer)
+  stehtAus(zustand, anfrage) && anfrage.von === wer
 
 export const kannAnnehmen = (zustand: Zustand, anfrage: NurLesbar<Anfrage>, wer: string): boolean =>
   anfrage.status === 'offen' &&
   anfrage.vorschlag !== undefined &&
   kommtErst(anfrage.vorschlag, zoneVon(zustand, anfrage)) &&
-  verwaltet(zustand, anfrage, wer)
+  anfrage.von === wer
 
 export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
@@ -132,6 +124,14 @@ export function zurueckziehen(zustand: Zustand, wer: string, id: string): void {
   const anfrage = eintrag(zustand.partner.anfragen, id)
   if (!anfrage || !kannZurueckziehen(zustand, anfrage, wer)) throw nichtMehr()
   entfallen(zustand, anfrage)
+  const wann = terminText(anfrage)
+  const beginnt = terminVon(zustand, anfrage)
+  demGast(
+    zustand,
+    anfrage,
+    (betrieb) => t('push.anfrage_weg', 'Die Anfrage ist zurückgezogen: {betrieb}, {wann}', { betrieb, wann }),
+    { beginnt, ausser: wer },
+  )
 }
 
 /** Nobody comes, and the business hears of it. */
@@ -170,16 +170,21 @@ export function anfrageBeantworten(
   }
   if (antwort) anfrage.antwort = antwort
   const wann = terminText(typeof was === 'string' ? anfrage : was)
-  demGast(zustand, anfrage, (betrieb) => {
-    if (was === 'angenommen')
-      return t('push.partner_ja', '{betrieb} erwartet euch: {wann}', { betrieb, wann })
-    if (was === 'abgelehnt')
-      return t('push.partner_nein', '{betrieb} kann eure Anfrage nicht annehmen: {wann}', { betrieb, wann })
-    return t('push.partner_vorschlag', '{betrieb} schlägt euch einen anderen Termin vor: {wann}', {
-      betrieb,
-      wann,
-    })
-  })
+  demGast(
+    zustand,
+    anfrage,
+    (betrieb) => {
+      if (was === 'angenommen')
+        return t('push.partner_ja', '{betrieb} erwartet euch: {wann}', { betrieb, wann })
+      if (was === 'abgelehnt')
+        return t('push.partner_nein', '{betrieb} kann eure Anfrage nicht annehmen: {wann}', { betrieb, wann })
+      return t('push.partner_vorschlag', '{betrieb} schlägt euch einen anderen Termin vor: {wann}', {
+        betrieb,
+        wann,
+      })
+    },
+    { beginnt: terminVon(zustand, anfrage) },
+  )
 }
 
 /** Its day has come, and nobody has said a word: neither the business, nor the guest to its proposal. */

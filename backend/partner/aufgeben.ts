@@ -1,7 +1,8 @@
+import type { Link } from '../../src/shell/wege/zielInApp'
 import { Abweisung } from '../Abweisung'
 import { kommtNicht } from '../auth/abschied/absage'
-import { laeuft } from '../experiences/sichtbar'
 import { nurLesen } from '../lager/beobachten'
+import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import { entfallen, stehtAus, terminVon } from './anfragen'
@@ -34,14 +35,24 @@ export function fuerGruppeAufgeben(zustand: Zustand, erlebnis: string): void {
   for (const vorgang of offene(zustand, gruppenbuchungen, gruppenanfragen, erlebnis)) vorgang.aufgeben()
 }
 
-/** What somebody who leaves us has reserved for others is its host's from now on. */
+/** The same of who leaves us. */
 export function fuerMitgliedAufgeben(zustand: Zustand, wer: string): void {
-  for (const { eine, wann, aufgeben } of eigeneOffene(zustand, wer)) {
-    if (!kommtNicht(zustand, wer, wann)) continue
-    const erlebnis = nurLesen(zustand.experiences.erlebnisse)[eine.erlebnis ?? '']
-    const { gastgeber = wer } = erlebnis && laeuft(erlebnis) ? erlebnis : {}
-    if (gastgeber !== wer && zustand.mitglieder[gastgeber]) eine.von = gastgeber
-    else aufgeben()
+  for (const { wann, aufgeben } of eigeneOffene(zustand, wer)) {
+    if (kommtNicht(zustand, wer, wann)) aufgeben()
+  }
+}
+
+/** What somebody has reserved for others and no longer takes part in is its host's from now on, who hears so. */
+export function demGastgeberGeben(zustand: Zustand, wer: string, erlebnis = ''): void {
+  const { gastgeber } = nurLesen(zustand.experiences.erlebnisse)[erlebnis] ?? {}
+  for (const { eine, wann: beginnt } of eigeneOffene(zustand, wer)) {
+    if (!gastgeber || eine.erlebnis !== erlebnis) continue
+    eine.von = gastgeber
+    const { name: betrieb = '' } = zustand.partner.betriebe[eine.betrieb] ?? {}
+    const ziel: Link = `/erlebnis?id=${erlebnis}`
+    mitteilen(zustand, gastgeber, { art: 'buchung.antwort', ziel, beginnt }, () =>
+      t('push.tisch_deiner', 'Die Reservierung bei {betrieb} läuft jetzt auf dich.', { betrieb }),
+    )
   }
 }
 

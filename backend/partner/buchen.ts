@@ -1,7 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { PERSONEN_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
-import { istDabei } from '../experiences/teilnehmen'
 import { finden } from '../finden'
 import { neueId } from '../kennung'
 import type { NurLesbar } from '../lager/beobachten'
@@ -98,28 +97,24 @@ export function erlebnisPruefen(zustand: Zustand, wer: string, id?: string): voi
   )
 }
 
-/** Whoever made it, and the host of the experience that it is for, once they no longer take part there. */
-export function verwaltet(
-  zustand: Zustand,
-  { von, erlebnis }: Pick<Buchung, 'von' | 'erlebnis'>,
-  wer: string,
-): boolean {
-  if (von === wer) return true
-  const eines = dabeiBei(zustand, wer, erlebnis)
-  return eines?.gastgeber === wer && !istDabei(eines, von)
-}
-
 /** It stands, and is still to come. */
 export const kommtNoch = (buchung: Pick<Buchung, 'status' | 'start' | 'erschienen'>): boolean =>
   lebt(buchung) && !buchung.erschienen && buchung.start > jetzt()
 
-export const kannStornieren = (zustand: Zustand, buchung: NurLesbar<Buchung>, wer: string): boolean =>
-  kommtNoch(buchung) && verwaltet(zustand, buchung, wer)
+export const kannStornieren = (buchung: NurLesbar<Buchung>, wer: string): boolean =>
+  kommtNoch(buchung) && buchung.von === wer
 
 export function stornieren(zustand: Zustand, wer: string, id: string): void {
   const buchung = eintrag(zustand.partner.buchungen, id)
-  if (!buchung || !kannStornieren(zustand, buchung, wer)) throw nichtMehr()
+  if (!buchung || !kannStornieren(buchung, wer)) throw nichtMehr()
   freigeben(zustand, buchung)
+  const { start: beginnt, start_lokal: wann } = buchung
+  demGast(
+    zustand,
+    buchung,
+    (betrieb) => t('push.tisch_weg', 'Der Tisch ist storniert: {betrieb}, {wann}', { betrieb, wann }),
+    { beginnt, ausser: wer },
+  )
 }
 
 /** Its places are free for others, and the business knows. */
@@ -147,16 +142,21 @@ export function buchungBeantworten(
   buchung.status = status
   if (antwort) buchung.antwort = antwort
   const { start_lokal: wann } = buchung
-  demGast(zustand, buchung, (betrieb) => {
-    if (buchung.erlebnis) {
+  demGast(
+    zustand,
+    buchung,
+    (betrieb) => {
+      if (buchung.erlebnis) {
+        return status === 'bestaetigt'
+          ? t('push.gruppe_ja', '{betrieb} hat eure Buchung bestätigt: {wann}', { betrieb, wann })
+          : t('push.gruppe_nein', '{betrieb} kann eure Buchung nicht annehmen: {wann}', { betrieb, wann })
+      }
       return status === 'bestaetigt'
-        ? t('push.gruppe_ja', '{betrieb} hat eure Buchung bestätigt: {wann}', { betrieb, wann })
-        : t('push.gruppe_nein', '{betrieb} kann eure Buchung nicht annehmen: {wann}', { betrieb, wann })
-    }
-    return status === 'bestaetigt'
-      ? t('push.buchung_ja', '{betrieb} hat deine Buchung bestätigt: {wann}', { betrieb, wann })
-      : t('push.buchung_nein', '{betrieb} kann deine Buchung nicht annehmen: {wann}', { betrieb, wann })
-  })
+        ? t('push.buchung_ja', '{betrieb} hat deine Buchung bestätigt: {wann}', { betrieb, wann })
+        : t('push.buchung_nein', '{betrieb} kann deine Buchung nicht annehmen: {wann}', { betrieb, wann })
+    },
+    { beginnt: buchung.start },
+  )
 }
 
 /** Its time has come, and the business has not said a word. */
@@ -180,8 +180,11 @@ export function slotAbsagen(zustand: Zustand, id: string, slot: string): void {
     if (buchung.betrieb !== id || buchung.slot !== slot || !lebt(buchung)) continue
     buchung.status = 'storniert'
     const { start_lokal: wann } = buchung
-    demGast(zustand, buchung, (betrieb) =>
-      t('push.slot_abgesagt', '{betrieb} hat den Termin abgesagt: {wann}', { betrieb, wann }),
+    demGast(
+      zustand,
+      buchung,
+      (betrieb) => t('push.slot_abgesagt', '{betrieb} hat den Termin abgesagt: {wann}', { betrieb, wann }),
+      { beginnt: buchung.start },
     )
   }
 }

@@ -50,9 +50,11 @@ test('a table is for all who take part: each sees it and hears the answer', asyn
   expect((await stornieren('ben')).status).toBe(409)
 })
 
-test('when whoever reserved is gone, the table is in the host’s hands', async () => {
-  const { tun, stand, stornieren, buchung, als, spaeter } = await amTisch()
+test('when whoever reserved is gone, the table is in the host’s hands, who hears so, as the others do once it is cancelled', async () => {
+  const { tun, stand, stornieren, buchung, als, spaeter, gehoert } = await amTisch()
   await tun('anna', 'verlassen')
+  expect([gehoert('tim'), gehoert('ben')]).toEqual([1, 0])
+  expect((await stornieren('anna')).status).toBe(409)
   // Also after a quarrel.
   await als('tim')('POST', '/me/blockieren/anna')
   for (const { buchungen } of [await stand('tim'), (await als('tim')('GET', '/me/partner-buchungen')).daten])
@@ -63,6 +65,7 @@ test('when whoever reserved is gone, the table is in the host’s hands', async 
   expect(buchung()).toMatchObject({ von: 'tim', status: 'offen' })
   expect((await stornieren('tim')).status).toBe(200)
   expect(buchung()).toMatchObject({ status: 'storniert' })
+  expect([gehoert('tim'), gehoert('ben')]).toEqual([1, 1])
 })
 
 test('what does not take place gives its tables back, and the businesses hear so', async () => {

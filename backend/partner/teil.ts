@@ -2,7 +2,7 @@ import { demoBetriebe } from '../saat/betriebe/betriebe'
 import type { Teil } from '../Teil'
 import { tabelle } from '../tabelle'
 import { nichts } from '../trennung'
-import { fuerGruppeAufgeben } from './aufgeben'
+import { demGastgeberGeben, fuerGruppeAufgeben } from './aufgeben'
 import { besuche } from './besuche'
 import { betriebe } from './betriebe'
 import { buchungen } from './buchungen'
@@ -61,7 +61,8 @@ const tabellen = {
 export const partner: Teil<typeof tabellen> = {
   tabellen,
   nach: {
-    ...nichts('block', 'ende', 'hinaus', 'raumWeg', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    ...nichts('block', 'ende', 'raumWeg', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    hinaus: (zustand, { wer, erlebnis }) => demGastgeberGeben(zustand, wer, erlebnis),
     abgesagt: (zustand, { erlebnis }) => fuerGruppeAufgeben(zustand, erlebnis),
   },
   // Their pages come last: each address below "/partner" could be one.

@@ -5,8 +5,8 @@ interface Umgang {
   schalter: (typeof KATEGORIEN)[number] | null
   /** How a phone rings, as `kanaeleSetzen` makes it. */
   kanal: 'allgemein' | 'anruf_klingeln' | 'erlebnisse' | 'gruppen' | 'nachrichten' | 'snaps_status'
-  /** The night doesn't keep it back. */
-  nachts?: true
+  /** It goes out at night, or never does. All others do where they are about something that begins before the morning. */
+  nachts?: boolean
 }
 
 /** Every kind of notification there is; one with a dot stands under the bell as well. */
@@ -26,11 +26,12 @@ const ALLE = {
   gruppe: { schalter: 'gruppe', kanal: 'gruppen' },
   raum_chat: { schalter: 'raum_chat', kanal: 'gruppen' },
   'kundenraum.anlass': { schalter: 'raum_chat', kanal: 'allgemein' },
+  'kundenraum.leitung': { schalter: 'raum_chat', kanal: 'allgemein' },
   'kundenraum.getrennt': { schalter: 'raum_chat', kanal: 'allgemein' },
 
   anruf: { schalter: 'anruf', kanal: 'anruf_klingeln', nachts: true },
   'anrufplan.erinnerung': { schalter: 'anruf', kanal: 'allgemein', nachts: true },
-  'anrufplan.abgesagt': { schalter: 'anruf', kanal: 'allgemein', nachts: true },
+  'anrufplan.abgesagt': { schalter: 'anruf', kanal: 'allgemein' },
 
   'freund.anfrage': { schalter: 'match', kanal: 'allgemein' },
   'freund.angenommen': { schalter: 'match', kanal: 'allgemein' },
@@ -46,12 +47,13 @@ const ALLE = {
   'erlebnis.abgesagt': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.album': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.anfrage': { schalter: 'erlebnis', kanal: 'erlebnisse' },
-  'erlebnis.angebot': { schalter: 'erlebnis', kanal: 'erlebnisse' },
+  'erlebnis.angebot': { schalter: 'erlebnis', kanal: 'erlebnisse', nachts: false },
   'erlebnis.angekommen': { schalter: null, kanal: 'erlebnisse', nachts: true },
   'erlebnis.angenommen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.eingeladen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.erinnerung': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.festgelegt': { schalter: 'erlebnis', kanal: 'erlebnisse' },
+  'erlebnis.mitfahrt': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.nachgerueckt': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.neu': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.neu_dabei': { schalter: 'erlebnis', kanal: 'erlebnisse' },

@@ -15,10 +15,16 @@ test('whoever leaves a protected topic reads which rooms go with it, and what be
     raum('Schlaf'),
     raum('Velo', { thema: 'velo', geschuetzt: undefined }),
   ]
-  jest.mocked(api).mockResolvedValue({ meine })
+  jest
+    .mocked(api)
+    .mockImplementation(async (weg) =>
+      weg.startsWith('/me/austritt')
+        ? { abgesagt: weg.includes('gesundheit') ? ['Aqua-Fit'] : [] }
+        : { meine },
+    )
   const text = await austrittsfolgen(['gesundheit', 'velo'])
   expect(text).toMatch(
-    /Platz in «Migräne», «Reha», «Schlaf»\. .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\.$/,
+    /Platz in «Migräne», «Reha», «Schlaf»\. .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\. Abgesagt .*: «Aqua-Fit»\.$/,
   )
   expect(await austrittsfolgen(['velo'])).toBe('')
   expect(verlusttext([raum('Schlaf')])).toBe('')

@@ -1,6 +1,7 @@
 import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
 import { t } from '@/shell/texte'
-import type { Kundenraeume, Rundenzeile } from './typen'
+import type { Austritt, Kundenraeume, Rundenzeile } from './typen'
 
 type Raum = Pick<Rundenzeile, 'name' | 'mitglieder' | 'rolle'>
 
@@ -20,15 +21,35 @@ export function verlusttext(raeume: readonly Raum[]): string {
     .join(' ')
 }
 
-const namen = (raeume: readonly Raum[]): string => raeume.map(({ name }) => `«${name}»`).join(', ')
+/** What the member, or somebody else, has planned in these rooms and protected topics: it is off once they are out. */
+export async function absagetext(
+  raeume: readonly string[],
+  wer?: { user_id: string; name: string },
+): Promise<string> {
+  const alle = await Promise.all(
+    raeume.map((raum) => api<Austritt>(pfad`/me/austritt?raum=${raum}&wer=${wer?.user_id ?? ''}`)),
+  )
+  const titel = namen(alle.flatMap(({ abgesagt }) => abgesagt.map((name) => ({ name }))))
+  if (!titel) return ''
+  return wer
+    ? t('rs.sagt_ab_andere', 'Abgesagt wird dann, was {name} geplant hat: {titel}.', {
+        name: wer.name,
+        titel,
+      })
+    : t('rs.sagt_ab', 'Abgesagt wird dann, was du geplant hast: {titel}.', { titel })
+}
+
+const namen = (raeume: readonly Pick<Raum, 'name'>[]): string =>
+  raeume.map(({ name }) => `«${name}»`).join(', ')
 
 /** What it costs the member to leave these topics: with a protected one they leave its rooms as well. */
 export async function austrittsfolgen(themen: readonly string[]): Promise<string> {
   const { meine = [] } = await api<Kundenraeume>('/me/kunden-raeume')
   const raeume = meine.filter(({ thema, geschuetzt }) => geschuetzt && themen.includes(thema))
-  if (!raeume.length) return ''
-  const alle = t('rs.geht_mit', 'Du verlierst deinen Platz in {raeume}.', {
-    raeume: namen(raeume),
-  })
-  return [alle, verlusttext(raeume)].filter(Boolean).join(' ')
+  const alle =
+    raeume.length > 0 &&
+    t('rs.geht_mit', 'Du verlierst deinen Platz in {raeume}.', {
+      raeume: namen(raeume),
+    })
+  return [alle, verlusttext(raeume), await absagetext(themen)].filter(Boolean).join(' ')
 }

@@ -161,6 +161,8 @@ export interface Kundenraum {
   rolle?: Rolle
   gruppe?: boolean
   leute?: Raummitglied[]
+  /** Leads it, and may leave it all the same. */
+  verlassbar?: boolean
   /** May remove others without being a host. */
   darf_entfernen?: boolean
   /** Only hosts write. */
@@ -203,6 +205,12 @@ export interface Rundenzeile {
   archiviert: boolean
   /** Its topic is protected: whoever leaves that leaves the room too. */
   geschuetzt?: boolean
+}
+
+/** GET "/me/austritt": what ends for others once somebody has left a room or a topic. */
+export interface Austritt {
+  /** The titles of what they have planned there. */
+  abgesagt: string[]
 }
 
 /** GET "/me/raum-themen": the topics in which the member may open a room. */

@@ -47,7 +47,8 @@ sicher.post('/me/erlebnisse/:id/treffen-teilen', async (c) => {
   const { zustand, ich, eines } = hier(c)
   if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
   const an = vertrauensperson(c, genannt)
-  eines.sicher[ich] = { ...(eines.sicher[ich] ?? KEINER), email: an }
+  const bisher = eines.sicher[ich] ?? KEINER
+  eines.sicher[ich] = { ...bisher, email: an, geteilt: [...new Set([...(bisher.geteilt ?? []), an])] }
   senden(zustand, {
     an,
     kanal: 'email',
@@ -66,7 +67,8 @@ sicher.put('/me/erlebnisse/:id/checkin', async (c) => {
   if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
   const mail = wahr(an) && wahr(mit)
   const email = mail ? vertrauensperson(c, an_email) : text(an_email).trim().slice(0, 120)
-  eines.sicher[ich] = { an: wahr(an), mail, email }
+  const { geteilt } = eines.sicher[ich] ?? {}
+  eines.sicher[ich] = { an: wahr(an), mail, email, ...(geteilt && { geteilt }) }
   return c.json({ ok: true })
 })
 
@@ -85,7 +87,11 @@ sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
 const nichtDabei = () => new Abweisung(409, t('abw.nicht_dabei', 'Das geht nur, solange du dabei bist.'))
 
 /** What the mails tell. Where they meet, the host has typed. */
-const angaben = ({ mitglieder }: Zustand, wer: string, { start, treffpunkt }: NurLesbar<Ereignis>) => ({
+export const angaben = (
+  { mitglieder }: Zustand,
+  wer: string,
+  { start, treffpunkt }: NurLesbar<Ereignis>,
+) => ({
   ich: ohneLinks(mitglieder[wer]?.konto.display_name.split(' ')[0], 60),
   wann: wannText(start),
   wo: ohneLinks(treffpunkt, 100),

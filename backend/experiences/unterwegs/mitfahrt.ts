@@ -17,6 +17,7 @@ import { einesVon, ganze, kurz, unlesbar } from '../planen/lesen'
 import { geschuetzt, istDort, laeuft } from '../sichtbar'
 import { istDabei } from '../teilnehmen'
 import type { Eines, Mitfahrt } from '../typen'
+import { fahrtAbsagen } from './fahrtAbsagen'
 
 /** So many changes a day the others read of in their chat. */
 const ZEILEN_JE_TAG = 5
@@ -32,14 +33,16 @@ mitfahrten.put('/me/erlebnisse/:id/mitfahrt', async (c) => {
   const chat = zustand.chats.chats[eventchatId(id)]
   if (chat) schreibenPruefen(zustand, chat, c.get('ich'))
   const bisher = eines.mitfahrten[ich]
-  eines.mitfahrten[ich] = neu
-  const gleich = bisher && JSON.stringify(bisher) === JSON.stringify(neu)
-  return c.json({ im_chat: gleich || imChat(c, chat, neu) })
+  const { zeilen = [], ...vorher } = bisher ?? {}
+  const gleich = JSON.stringify(vorher) === JSON.stringify(neu)
+  const zeile = gleich ? undefined : imChat(c, chat, neu)
+  eines.mitfahrten[ich] = { ...neu, zeilen: [...zeilen, ...(zeile ? [zeile] : [])] }
+  return c.json({ im_chat: gleich || zeile !== undefined })
 })
 
 mitfahrten.delete('/me/erlebnisse/:id/mitfahrt', (c) => {
-  const { ich, eines } = faehrtMit(c)
-  delete eines.mitfahrten[ich]
+  const { zustand, ich, id, eines } = faehrtMit(c)
+  fahrtAbsagen(zustand, ich, id, eines)
   return c.json({ ok: true })
 })
 
@@ -65,16 +68,19 @@ function mitfahrtLesen(felder: Partial<Record<keyof Mitfahrt, unknown>>, ohneKos
   }
 }
 
-/** Tells the others, in the member's own name or alias. Answers whether they read it. */
-function imChat(c: Ruf, chat: Chat | undefined, { art, abfahrt: ab, plaetze: n }: Mitfahrt): boolean {
+/** Tells the others, in the member's own name or alias. Answers with the line that they read. */
+function imChat(
+  c: Ruf,
+  chat: Chat | undefined,
+  { art, abfahrt: ab, plaetze: n }: Mitfahrt,
+): number | undefined {
   const ich = c.get('ich')
-  if (!chat || !ich.konto.telefon_bestaetigt || !darfNoch(c, 'mitfahrt', ZEILEN_JE_TAG, TAG)) return false
+  if (!chat || !ich.konto.telefon_bestaetigt || !darfNoch(c, 'mitfahrt', ZEILEN_JE_TAG, TAG)) return undefined
   const text =
     art === 'biete'
       ? `🚗 ${t('ewz.zeile_biete', 'Ich fahre ab {ab} — {n} Plätze frei.', { ab, n })}`
       : `🙋 ${t('ewz.zeile_suche', 'Ich suche eine Mitfahrt ab {ab} ({n}).', { ab, n })}`
-  senden(c.get('zustand'), chat, ich.id, { text })
-  return true
+  return senden(c.get('zustand'), chat, ich.id, { text }).id
 }
 
 /** The rides as somebody who takes part sees them. */
@@ -90,7 +96,7 @@ export function mitfahrtFuer(
   return {
     mitfahrt: Object.entries(eines.mitfahrten)
       .filter(([wer]) => istDabei(eines, wer) && !verborgen(zustand, chat, wer, ich))
-      .map(([wer, { kosten_betrag = null, ...fahrt }]) => ({
+      .map(([wer, { kosten_betrag = null, zeilen: _, ...fahrt }]) => ({
         ...fahrt,
         name: werHier(zustand, chat, wer).name,
         kosten_betrag,

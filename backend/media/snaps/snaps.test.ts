@@ -113,6 +113,21 @@ test('a snap taken back was never there for the other, nor on their phone', asyn
   expect(lager.dateien.lesen(ganz)).toBeUndefined()
 })
 
+test('a snap that nobody has opened yet goes with what the two had', async () => {
+  const { lea, noah, snap, beim } = freunde()
+  const [ihrer, seiner] = [await snap(), await snap('noah')]
+  um(60_000)
+  expect((await beim(noah, ihrer.id))?.status).toBe('approved')
+  await lea('DELETE', '/me/matches/lea-noah')
+  for (const [wer, { id, url }] of [
+    [noah, ihrer],
+    [lea, seiner],
+  ] as const) {
+    expect(await beim(wer, id)).toBeUndefined()
+    expect((await wer('GET', url)).status).toBe(404)
+  }
+})
+
 test('whoever joins a group later gets none of the snaps from before, and keeps none from going', async () => {
   const { als, chat, mitglied, zustand, lager, lea, noah, snap } = freunde()
   const { id, url, ganz } = await snap()

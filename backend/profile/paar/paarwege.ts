@@ -5,6 +5,7 @@ import { anderer, meinChat, schreibenPruefen } from '../../chats/chat'
 import { neueId } from '../../kennung'
 import { wahr } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
+import { personVergessen } from '../../mitteilungen/personVergessen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
@@ -83,6 +84,7 @@ paarwege.delete('/me/paar', (c) => {
   // What they got stays theirs, and nobody gets it twice.
   if (paar.status === 'gifted') throw keines()
   delete c.get('zustand').paar.paare[id]
+  personVergessen(c.get('zustand'), paar.an, paar.von, 'paar.frage')
   return c.json({ ok: true })
 })
 

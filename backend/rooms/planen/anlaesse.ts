@@ -23,6 +23,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { planraum } from '../runden/runde'
+import { absagen } from './absagen'
 import {
   alsAnlass,
   fristVorbei,
@@ -71,7 +72,7 @@ anlaesse.post('/me/kunden-raeume/:nummer/anlaesse', async (c) => {
   const id = neueId()
   const anlass: Anlass = { ...gelesen, chat: chat.id, von: ich.id, seit: jetzt(), stimmen: {} }
   zustand.planen.anlaesse[id] = anlass
-  ansagen(zustand, chat, { von: ich.id, an: geladene(zustand, chat, anlass) }, () =>
+  ansagen(zustand, chat, { von: ich.id, an: geladene(zustand, chat, anlass), nachricht: id }, () =>
     t('push.anlass', '{name} plant «{titel}»: Wann kannst du?', {
       name: nameVon(zustand, ich.id),
       titel: anlass.titel,
@@ -151,11 +152,7 @@ anlaesse.post('/me/anlaesse/:id/absagen', (c) => {
   // Once fixed, it is the experience that is called off.
   if (anlass.fest) throw vorbei()
   if (anlass.abgesagt) return c.json({ ok: true })
-  anlass.abgesagt = true
-  const an = geladene(zustand, chat, anlass).filter((wer) => eintrag(anlass.stimmen, wer))
-  ansagen(zustand, chat, { von: anlass.von, an }, () =>
-    t('push.abgesagt', 'Das findet nicht statt: {titel}', { titel: anlass.titel }),
-  )
+  absagen(zustand, chat, c.req.param('id'), anlass)
   return c.json({ ok: true })
 })
 

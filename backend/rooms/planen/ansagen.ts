@@ -6,11 +6,14 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 
-/** Tells members of a room what is planned there, as far as they want to hear of that room. */
+/**
+ * Tells members of a room what is planned there, as far as they want to hear of that room. With `nachricht`, its id, it
+ * is taken back when that is off.
+ */
 export function ansagen(
   zustand: Zustand,
   chat: Chat,
-  { von: wer, an }: { von: string; an: readonly string[] },
+  { von: wer, an, ...rest }: { von?: string; an: readonly string[]; nachricht?: string; beginnt?: number },
   worte: () => string,
 ): void {
   const ziel: Link = `/raum?k=${raumnummer(chat.id) ?? ''}#planen`
@@ -18,6 +21,11 @@ export function ansagen(
     const wie = ankuendigung(chat, einer)
     if (wie === 'still') continue
     const verdeckt = () => t('push.verdeckt', 'Neues in einem Chat')
-    mitteilen(zustand, einer, { art: 'kundenraum.anlass', ziel, wer }, wie === 'ganz' ? worte : verdeckt)
+    mitteilen(
+      zustand,
+      einer,
+      { art: 'kundenraum.anlass', ziel, wer, ...rest },
+      wie === 'ganz' ? worte : verdeckt,
+    )
   }
 }

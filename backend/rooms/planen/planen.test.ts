@@ -167,6 +167,22 @@ test('who leaves the room is out of what it plans; without whoever planned it no
   expect(await sieht(nina)).toBeUndefined()
 })
 
+test.each<[string, (alle: ReturnType<typeof runde>) => unknown]>([
+  ['whoever asked leaves the room', ({ lea }) => lea('POST', '/me/kunden-raeume/jass/verlassen')],
+  ['they leave us', ({ lea }) => lea('POST', '/me/loeschung', {})],
+  ['the room is archived', ({ jan }) => jan('POST', '/me/kunden-raeume/jass/archivieren')],
+])('once %s, whoever has voted hears that there will be no date', async (_, enden) => {
+  const alle = runde()
+  const id = await alle.planen({ termine: [in_(20), in_(72)] })
+  await stimmen(alle.tim, id, { 0: 'ja' })
+  await enden(alle)
+  for (let i = 0; i < 2; i++) await alle.nina('GET', '/me')
+  const gehoert = Object.values(alle.zustand.push.glocke)
+    .filter(({ text }) => text.startsWith('Das findet nicht statt'))
+    .map(({ an }) => an)
+  expect(gehoert).toEqual(['tim'])
+})
+
 test('to meet again begins with the place and those who were there', async () => {
   const { lea, tim, nina, planen, zustand } = runde()
   const id = await planen()

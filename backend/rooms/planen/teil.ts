@@ -2,6 +2,7 @@ import type { Umfrage } from '../../chats/typen'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { nichts } from '../../trennung'
+import { anlaesseFaellig } from './absagen'
 import { anlaesse } from './anlaesse'
 import { planungLoeschen } from './spuren'
 import type { Anlass } from './typen'
@@ -30,4 +31,5 @@ export const planen: Teil<typeof tabellen> = {
     raumWeg: (zustand, { raum }) => planungLoeschen(zustand, raum),
   },
   routen: [anlaesse, umfragen],
+  faellig: anlaesseFaellig,
 }

@@ -13,7 +13,7 @@ import { hauptfoto } from '../../profile/hauptfoto'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { themaVon } from '../themen'
-import { gastgeberVon, istFreundesgruppe, istGeladen, rolleUnter, rolleVon, rundeVon } from './runde'
+import { gastgeberVon, haelt, istFreundesgruppe, istGeladen, rolleUnter, rolleVon, rundeVon } from './runde'
 import { unterthemaName } from './unterthemen'
 
 /** The room as the member may see it: who is in it only those learn who belong to it. */
@@ -43,6 +43,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     ...(drin && {
       rolle,
       kanal: kanal === true,
+      ...(rolle === 'gastgeber' && !haelt(zustand, chat, ich.id) && { verlassbar: true }),
       darf_schreiben: schreibsperre(zustand, chat, ich.id) !== 'kanal',
       freigabe,
       freigabe_grund: grund,

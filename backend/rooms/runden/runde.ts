@@ -65,6 +65,12 @@ export function istGeladen(zustand: Zustand, chat: Dort, wer: string): boolean {
   return von !== undefined && chat.leute.includes(von) && verbunden(zustand, von, wer)
 }
 
+/** Whoever has opened a room archives it instead of leaving it to others; nobody else is held. */
+export const haelt = (zustand: Zustand, chat: Dort, wer: string): boolean => {
+  const { geerbt, archiviert } = rundeVon(zustand, chat)
+  return !istFreundesgruppe(chat) && !geerbt && !archiviert && rolleVon(zustand, chat, wer) === 'gastgeber'
+}
+
 /** Whether the room is there for somebody who doesn't belong to it. To all others a private one doesn't exist. */
 export function stehtOffen(zustand: Zustand, chat: Dort, wer: string, token = ''): boolean {
   const { art, freigabe, archiviert, entfernt, token: gilt } = rundeVon(zustand, chat)

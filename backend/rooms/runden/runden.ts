@@ -15,7 +15,7 @@ import {
   dabei,
   diese,
   gastgeberVon,
-  istFreundesgruppe,
+  haelt,
   istGeladen,
   meine,
   rolleVon,
@@ -85,7 +85,7 @@ runden.post('/me/kunden-raeume/:nummer/archivieren', (c) => {
 runden.post('/me/kunden-raeume/:nummer/verlassen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const chat = dabei(c, c.req.param('nummer'))
-  if (!istFreundesgruppe(chat) && rolleVon(zustand, chat, ich) === 'gastgeber' && chat.leute.length > 1) {
+  if (haelt(zustand, chat, ich) && chat.leute.length > 1) {
     throw new Abweisung(409, t('abw.gastgeber_bleibt', 'Du leitest diesen Raum. Archiviere ihn stattdessen.'))
   }
   rundeVerlassen(zustand, chat, ich)

@@ -102,3 +102,29 @@ test('as two accounts become one, a block of either holds in the company of the 
   expect((await als('lea')('GET', '/me/raumchats/k_8')).daten.nachrichten).toEqual([])
   expect(zustand.friends.freundschaften).toEqual({})
 })
+
+test('who comes to lead a room after a deletion hears so, and may leave it; who has opened it may not, until it is archived', async () => {
+  const { als, weg, leute, gehoert, zustand, lager } = runde('jassen')
+  const verlassen = async (wer: string) => (await als(wer)('POST', `${weg}/verlassen`)).status
+  expect(await verlassen('lea')).toBe(409)
+  Object.assign(zustand.mitglieder.lea?.konto ?? {}, { deletion_at: '2000-01-01 00:00:00' })
+  faelligesTun(lager)
+  expect(gehoert('noah')).toEqual(['Du leitest jetzt den Raum «Schieber».'])
+  expect((await als('noah')('GET', weg)).daten).toMatchObject({ rolle: 'gastgeber', verlassbar: true })
+  expect(await verlassen('noah')).toBe(200)
+  expect([leute(), gehoert('mia')]).toEqual([['mia', 'ruth'], ['Du leitest jetzt den Raum «Schieber».']])
+
+  const anderer = runde('jassen')
+  await anderer.als('lea')('POST', `${weg}/archivieren`)
+  expect((await anderer.als('lea')('POST', `${weg}/verlassen`)).status).toBe(200)
+})
+
+test('a locked group is locked still for whoever was sent away and comes back', async () => {
+  const { als, weg, zustand, befreunden } = runde()
+  befreunden('lea', 'mia')
+  await als('mia')('POST', '/me/posteingang/gesperrt', { schluessel: 'r:k_7', gesperrt: true })
+  await als('lea')('POST', `${weg}/entfernen`, { user_id: 'mia' })
+  await als('lea')('POST', `/me/gratis-chat/gruppen/7/mitglieder`, { user_ids: ['mia'] })
+  expect(zustand.chats.chats.k_7?.leute).toContain('mia')
+  expect((await als('mia')('GET', '/me/raumchats/k_7')).status).toBe(423)
+})

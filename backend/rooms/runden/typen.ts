@@ -9,6 +9,8 @@ export interface Runde {
   /** An open room shows to others once the team has looked at it. */
   freigabe?: 'wartet' | 'abgelehnt'
   grund?: string
+  /** Whoever opened it is gone, and its host came to it without asking. */
+  geerbt?: true
   eingefroren?: boolean
   archiviert?: boolean
   /** Only its hosts write. */

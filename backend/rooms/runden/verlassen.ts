@@ -1,3 +1,5 @@
+import { raumnummer } from '../../../src/shell/eigenerRaum'
+import type { Link } from '../../../src/shell/wege/zielInApp'
 import { verdeckt } from '../../chats/ankuendigung'
 import { hatBlockiert } from '../../chats/chat'
 import { aufloesen, hinausgehen } from '../../chats/dabei'
@@ -7,7 +9,7 @@ import { t } from '../../texte'
 import { getrennt } from '../../trennung'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { gastgeberVon, rolleVon, rundeAendern } from './runde'
+import { gastgeberVon, istFreundesgruppe, rolleVon, rundeAendern } from './runde'
 
 /** Somebody is out of a room or a group of friends. With the last one it goes itself. */
 export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void {
@@ -16,7 +18,21 @@ export function rundeVerlassen(zustand: Zustand, chat: Chat, wer: string): void 
   const runde = zustand.runden.runden[chat.id]
   if (runde) runde.gastgeber = runde.gastgeber.filter((einer) => einer !== wer)
   if (!chat.leute.length) aufloesen(zustand, chat.id)
-  else if (leitete) getrennteHinaus(zustand, chat)
+  else if (leitete) uebergeben(zustand, chat)
+}
+
+/** Another leads it now, and hears so. */
+export function uebergeben(zustand: Zustand, chat: Chat): void {
+  getrennteHinaus(zustand, chat)
+  const [gastgeber = ''] = gastgeberVon(zustand, chat)
+  if (istFreundesgruppe(chat)) return
+  rundeAendern(zustand, chat).geerbt = true
+  const ziel: Link = `/raum?k=${raumnummer(chat.id) ?? ''}`
+  mitteilen(zustand, gastgeber, { art: 'kundenraum.leitung', ziel }, () =>
+    verdeckt(chat, gastgeber)
+      ? t('push.leitung_still', 'Du leitest jetzt einen deiner Räume.')
+      : t('push.leitung', 'Du leitest jetzt den Raum «{raum}».', { raum: chat.name ?? '' }),
+  )
 }
 
 /** The same for whoever is sent away. */

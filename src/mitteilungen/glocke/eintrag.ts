@@ -6,6 +6,7 @@ import type { Benachrichtigung } from '../typen'
 /** All under the bell have one; those from `schlaf_bald` on are sent by other back ends alone. */
 const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<string, IconName> = {
   'erlebnis.anfrage': 'hand-left',
+  'erlebnis.mitfahrt': 'car',
   'erlebnis.neu_dabei': 'person-add',
   'erlebnis.angenommen': 'checkmark-circle',
   'erlebnis.abgelehnt': 'close-circle',
@@ -22,6 +23,7 @@ const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<stri
   'erlebnis.wie_wars': 'star',
   'erlebnis.album': 'images',
   'kundenraum.anlass': 'calendar',
+  'kundenraum.leitung': 'key',
   'kundenraum.getrennt': 'exit',
   'freund.anfrage': 'person-add',
   'freund.angenommen': 'people',

@@ -20,6 +20,7 @@ test.each([
   ['k_1', { rolle: 'cogastgeber' }, 'einladen verlassen melden'],
   ['k_1', { rolle: 'gastgeber' }, 'einladen kanal archivieren melden'],
   ['k_1', { rolle: 'gastgeber', archiviert: true }, 'melden'],
+  ['k_1', { rolle: 'gastgeber', archiviert: true, verlassbar: true }, 'verlassen melden'],
   ['k_1', { rolle: 'gastgeber', freigabe: 'wartet' }, 'kanal archivieren melden'],
   ['k_1', { rolle: 'gastgeber', gruppe: true }, 'freunde_dazu archivieren verlassen melden'],
   ['k_1', { rolle: 'gastgeber', gruppe: true, archiviert: true }, 'verlassen melden'],

@@ -10,6 +10,7 @@ interface Lage {
   gruppe: boolean
   /** Leads it, or helps to. */
   leitet: boolean
+  verlassbar: boolean
   gastgeber: boolean
   archiviert: boolean
   /** The team has yet to look at it, or has refused it. */
@@ -23,7 +24,8 @@ const RECHTE = {
     !gruppe && gastgeber && !archiviert && !ungeprueft,
   kanal: ({ gruppe, leitet, archiviert }: Lage) => !gruppe && leitet && !archiviert,
   archivieren: ({ leitet, archiviert }: Lage) => leitet && !archiviert,
-  verlassen: ({ eigen, drin, gruppe, leitet }: Lage) => !eigen || (drin && (gruppe || !leitet)),
+  verlassen: ({ eigen, drin, gruppe, leitet, verlassbar }: Lage) =>
+    !eigen || (drin && (gruppe || !leitet || verlassbar)),
   melden: ({ eigen }: Lage) => eigen,
 }
 
@@ -36,6 +38,7 @@ export function raumtaten(raum: string, eigener?: Kundenraum): Raumtat[] {
     drin,
     gruppe,
     leitet: drin && rolle === 'gastgeber',
+    verlassbar: eigener?.verlassbar === true,
     gastgeber: drin && rolle !== 'mitglied',
     archiviert,
     ungeprueft: freigabe !== undefined,

@@ -10,7 +10,7 @@ import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import { austrittsfolgen, verlusttext } from '../austritt'
+import { absagetext, austrittsfolgen, verlusttext } from '../austritt'
 import type { Kundenraum } from '../typen'
 import { knopfFuer, type Raumtat, raumtaten } from './raummenue'
 
@@ -53,7 +53,9 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
     async verlassen() {
       const { mitglieder = 0, rolle = 'mitglied' } = eigener ?? {}
       const folgen = nummer
-        ? verlusttext([{ name: titel, mitglieder, rolle }])
+        ? [verlusttext([{ name: titel, mitglieder, rolle }]), await absagetext([raum])]
+            .filter(Boolean)
+            .join(' ')
         : await austrittsfolgen([raum])
       const ja = t('ew.verlassen', 'Verlassen')
       if (!(await bestaetigen(t('ui.verlassen_frage', '«{name}» verlassen?', { name: titel }), ja, folgen)))

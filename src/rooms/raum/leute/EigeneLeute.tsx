@@ -4,6 +4,7 @@ import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { raumnummer } from '@/shell/eigenerRaum'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { fragen } from '@/shell/fragen/frage'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -12,6 +13,7 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { absagetext } from '../../austritt'
 import type { Kundenraum, Raummitglied } from '../../typen'
 import { Personenzeile } from './Personenzeile'
 
@@ -59,6 +61,8 @@ export function EigeneLeute({ raum, eigener, laden, melden, onDazu }: Props) {
     if (antwort?.wahl !== 'rolle' && antwort?.wahl !== 'entfernen') return
     const felder = antwort.wahl === 'rolle' ? { user_id, rolle: neue } : { user_id }
     await tu(async () => {
+      const folgen = antwort.wahl === 'entfernen' && (await absagetext([raum], { user_id, name }))
+      if (folgen && !(await bestaetigen(name, t('ui.entfernen', 'Aus dem Raum entfernen'), folgen))) return
       await api(pfad`/me/kunden-raeume/${raumnummer(raum) ?? ''}/${antwort.wahl}`, 'POST', felder)
       await laden()
     })
