@@ -56,6 +56,9 @@ const VERSTECKT = /^leas_(?!profilfoto_1: GET .profile|.*( .lea_in_wil|mia-samue
 const HINTER_SCHLOSS = /^leas_(direkt|gruppe)_(?!.*(schluessel|fuer)=)/
 const STORYS = /^leas_(raum)?(story|status)/
 
+/** Where they had a seat they are told, by its title, that it is gone. */
+const ABSAGE = /_(treffen|plan)_1: GET .*(benachrichtigungen|daten\.zip)/
+
 /**
  * Who no longer finds what of Lea's, and what they still do. Noah shares everything with her, Vera is her friend, and
  * Samuel a stranger. What is Mia's are the names of group and room.
@@ -159,7 +162,9 @@ test.each(LAGEN)(
     const { funde: vorher } = await offenes(wer)
     const nachher = await findetNach(wer, geschehen)
     // Who takes part under an alias, or reads along during a pause, is named to nobody at any time.
-    const verraten = nachher.filter((fund) => weg.test(fund) || /^(kims|toms)_(?!worte)/.test(fund))
+    const verraten = nachher.filter(
+      (fund) => !ABSAGE.test(fund) && (weg.test(fund) || /^(kims|toms)_(?!worte)/.test(fund)),
+    )
     expect(verraten).toEqual([])
     expect(nachher.join()).toContain(bleibt)
     expect(vorher.filter((fund) => weg.test(fund))).not.toEqual([])
@@ -169,5 +174,5 @@ test.each(LAGEN)(
 
 test('who was blocked finds nothing of the other, whatever they call', async () => {
   const funde = await allesVersuchen('noah', tut('lea', ['POST', '/me/blockieren/noah']))
-  expect(funde.filter((fund) => !/^(kims_worte|mias)/.test(fund))).toEqual([])
+  expect(funde.filter((fund) => !/^(kims_worte|mias)/.test(fund) && !ABSAGE.test(fund))).toEqual([])
 }, 300_000)

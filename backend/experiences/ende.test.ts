@@ -99,8 +99,12 @@ test('without the driver nobody counts on the ride, nor reads of it in the chat'
   expect(nachrichten).toHaveLength(1)
 
   alle.zustand.push.glocke = {}
+  await alle.als('ben')('PUT', '/me/erlebnisse/see/mitfahrt', { art: 'biete', abfahrt: 'Thun', plaetze: 1 })
+  await alle.als('ben')('POST', '/me/blockieren/cleo')
+  expect(hoeren()).toEqual(['cleo'])
+  alle.zustand.push.glocke = {}
   await alle.tun('tim', 'mitfahrt', undefined, 'DELETE')
-  expect(hoeren()).toEqual(['ben', 'cleo'])
+  expect(hoeren()).toEqual(['cleo'])
 })
 
 test('whom somebody has told of a meeting hears that they do not go there, if it has not begun', async () => {
