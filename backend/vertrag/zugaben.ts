@@ -67,6 +67,7 @@ export const ROUTEN: ReadonlySet<string> = new Set([
 
   // Calls, rooms, experiences and partner businesses
   'GET /me/gruppenanrufe',
+  'GET /me/austritt',
 ])
 
 const VERLAUF = felder<ChatVerlauf>(
@@ -147,7 +148,7 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie'),
   'GET /me/gratis-chat/gruppen/:id/anruf': felder<GruppeAnrufInfo>('laeuft.gruppe', 'laeuft.von_name'),
   'GET /me/kunden-raeume': felder<Kundenraeume>('meine.geschuetzt', 'offen.geschuetzt'),
-  'GET /me/kunden-raeume/:nummer': felder<Kundenraum>('archiviert', 'leute.foto'),
+  'GET /me/kunden-raeume/:nummer': felder<Kundenraum>('archiviert', 'leute.foto', 'verlassbar'),
   'GET /me/erlebnisse': felder<Erlebnisliste>('erlebnisse.privat', 'erlebnisse.bewertet'),
   'GET /me/erlebnisse/:id': felder<Erlebnis>('privat', 'bewertet'),
   'POST /me/erlebnisse/:id/teilnehmen': felder<Erlebnis>('privat', 'bewertet'),

@@ -27,7 +27,12 @@ export async function absagetext(
   wer?: { user_id: string; name: string },
 ): Promise<string> {
   const alle = await Promise.all(
-    raeume.map((raum) => api<Austritt>(pfad`/me/austritt?raum=${raum}&wer=${wer?.user_id ?? ''}`)),
+    raeume.map((raum) =>
+      api<Austritt>(pfad`/me/austritt?raum=${raum}&wer=${wer?.user_id ?? ''}`).catch(
+        // Nobody is held back for want of this answer.
+        (): Austritt => ({ abgesagt: [] }),
+      ),
+    ),
   )
   const titel = namen(alle.flatMap(({ abgesagt }) => abgesagt.map((name) => ({ name }))))
   if (!titel) return ''
