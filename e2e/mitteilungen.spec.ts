@@ -33,57 +33,74 @@ async function schreiben(page: Page, text: string) {
   await page.keyboard.press('Enter')
 }
 
-test('a message finds the other wherever they are: answered there, and a tap leads to it', async ({
-  velun,
-  fenster,
-}) => {
-  velun.gespraech(['anna', 'ben'], 'Hoi')
-  const anna = await fenster('anna', '/konto')
-  await sieht(anna, 'Erscheinungsbild')
-  const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
+// What reaches a browser is an addition: a phone has the push service for it.
+test.describe('in a browser', () => {
+  test.use({ zugaben: true })
 
-  await schreiben(ben, 'Kommst du an den See?')
-  await sieht(anna, meldung(anna))
-  await knopf(anna, 'Antworten').click()
-  await netz(anna, 'weg')
-  await anna.getByRole('textbox', { name: 'Nachricht' }).fill('Um acht!')
-  await knopf(anna, 'Senden').click()
-  await netz(anna, 'gut')
-  await sieht(ben, 'Um acht!')
+  test('a message finds the other wherever they are: answered there, and a tap leads to it', async ({
+    velun,
+    fenster,
+  }) => {
+    velun.gespraech(['anna', 'ben'], 'Hoi')
+    const anna = await fenster('anna', '/konto')
+    await sieht(anna, 'Erscheinungsbild')
+    const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
 
-  await schreiben(ben, 'Super.')
-  await sieht(anna, meldung(anna))
-  await meldung(anna).click()
-  await sieht(anna, 'Super.')
-  await expect(anna.getByText('Um acht!')).toHaveCount(1)
-  // Here a banner would only be in the way.
-  await schreiben(ben, 'Bis dann')
-  await sieht(anna, 'Bis dann')
-  await expect(meldung(anna)).toBeHidden()
-})
+    await schreiben(ben, 'Kommst du an den See?')
+    await sieht(anna, meldung(anna))
+    await knopf(anna, 'Antworten').click()
+    await netz(anna, 'weg')
+    await anna.getByRole('textbox', { name: 'Nachricht' }).fill('Um acht!')
+    await knopf(anna, 'Senden').click()
+    await netz(anna, 'gut')
+    await sieht(ben, 'Um acht!')
 
-test('a request for friendship stands under the bell until it is read; what is switched off stays silent', async ({
-  velun,
-  fenster,
-}) => {
-  velun.gespraech(['anna', 'ben'], 'Hoi')
-  const anna = await fenster('anna', '/push-einstellungen')
-  const schalter = anna.getByRole('switch', { name: 'Benachrichtigungen für Nachrichten' })
-  await schalter.click()
-  await expect(schalter).not.toBeChecked()
-  const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
-  await schreiben(ben, 'Siehst du das?')
-  await sieht(ben, 'Siehst du das?')
+    await schreiben(ben, 'Super.')
+    await sieht(anna, meldung(anna))
+    await meldung(anna).click()
+    await sieht(anna, 'Super.')
+    await expect(anna.getByText('Um acht!')).toHaveCount(1)
+    // Here a banner would only be in the way.
+    await schreiben(ben, 'Bis dann')
+    await sieht(anna, 'Bis dann')
+    await expect(meldung(anna)).toBeHidden()
+  })
 
-  bitten(velun.lager.zustand, velun.mitglied('ben'), 'anna')
-  await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
-  await expect(meldung(anna)).toBeHidden()
-  await anna.goto(`${velun.adresse}/benachrichtigungen`)
-  await sieht(anna, 'Jemand möchte mit dir befreundet sein.')
-  await knopf(anna, 'Alle gelesen').click()
-  await siehtNichtMehr(anna, knopf(anna, 'Alle gelesen'))
-  await anna.getByText('Jemand möchte mit dir befreundet sein.').click()
-  await expect(anna).toHaveURL(/freunde/)
+  test('a request for friendship stands under the bell until it is read; what is switched off stays silent', async ({
+    velun,
+    fenster,
+  }) => {
+    velun.gespraech(['anna', 'ben'], 'Hoi')
+    const anna = await fenster('anna', '/push-einstellungen')
+    const schalter = anna.getByRole('switch', { name: 'Benachrichtigungen für Nachrichten' })
+    await schalter.click()
+    await expect(schalter).not.toBeChecked()
+    const ben = await fenster('ben', chatWeg(velun, 'ben', 'anna'))
+    await schreiben(ben, 'Siehst du das?')
+    await sieht(ben, 'Siehst du das?')
+
+    bitten(velun.lager.zustand, velun.mitglied('ben'), 'anna')
+    await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
+    await expect(meldung(anna)).toBeHidden()
+    await anna.goto(`${velun.adresse}/benachrichtigungen`)
+    await sieht(anna, 'Jemand möchte mit dir befreundet sein.')
+    await knopf(anna, 'Alle gelesen').click()
+    await siehtNichtMehr(anna, knopf(anna, 'Alle gelesen'))
+    await anna.getByText('Jemand möchte mit dir befreundet sein.').click()
+    await expect(anna).toHaveURL(/freunde/)
+  })
+
+  test('a call of several can be declined where it is announced', async ({ velun, fenster }) => {
+    const { zustand } = velun.lager
+    const anna = await fenster('anna', '/konto')
+    await sieht(anna, 'Erscheinungsbild')
+    const anruf = beginnen(zustand, velun.mitglied('ben'), { video: false })
+    rufen(zustand, anruf, velun.mitglied('ben'), ['anna'])
+    await sieht(anna, knopf(anna, 'Ablehnen'))
+    await knopf(anna, 'Ablehnen').click()
+    await expect.poll(() => zustand.calls.gruppenanrufe[anruf.id]?.leute.anna?.status).toBe('abgelehnt')
+    await expect(anna).toHaveURL(/konto/)
+  })
 })
 
 test('new terms wait for a yes that arrives; what must be read comes back until it is', async ({
@@ -163,18 +180,6 @@ test('a prompt shows once, on the tab where the member has gone; rooms they don�
   await expect(prompt).toBeHidden()
   await knopf(anna, 'Nein, danke').click()
   await expect.poll(() => velun.lager.zustand.hinweise.beantwortet.anna).toHaveProperty('raeume')
-})
-
-test('a call of several can be declined where it is announced', async ({ velun, fenster }) => {
-  const { zustand } = velun.lager
-  const anna = await fenster('anna', '/konto')
-  await sieht(anna, 'Erscheinungsbild')
-  const anruf = beginnen(zustand, velun.mitglied('ben'), { video: false })
-  rufen(zustand, anruf, velun.mitglied('ben'), ['anna'])
-  await sieht(anna, knopf(anna, 'Ablehnen'))
-  await knopf(anna, 'Ablehnen').click()
-  await expect.poll(() => zustand.calls.gruppenanrufe[anruf.id]?.leute.anna?.status).toBe('abgelehnt')
-  await expect(anna).toHaveURL(/konto/)
 })
 
 test('when a screen breaks, the member starts anew, or signs out even without a connection', async ({

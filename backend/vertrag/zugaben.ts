@@ -18,9 +18,8 @@ import type { Erlebnis, Erlebnisliste } from '../../src/experiences/typen'
 import type { EinrichtungStand } from '../../src/pimo/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
 import type { FirmenlogoStand, ProfilDaten, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
-import type { PromoterLinks, WettbewerbStand } from '../../src/promoter/bereich/typen'
+import type { WettbewerbStand } from '../../src/promoter/bereich/typen'
 import type { Feedlink } from '../../src/promoter/kalender/typen'
-import type { Rolle } from '../../src/promoter/rolle/typen'
 import type { Kundenraeume, Kundenraum, Raumchat } from '../../src/rooms/typen'
 import type { Me } from '../../src/shell/typen'
 
@@ -155,11 +154,8 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/erlebnisse/:id/chat': felder<Raumchat>('ich', 'leute', 'timer'),
 
   // Promoters
-  'GET /promoter/me': felder<PromoterLinks>('programm'),
   'GET /promoter/wettbewerb': felder<WettbewerbStand>('ab', 'einschreiben_bis'),
   'POST /promoter/kalender/feed': felder<Feedlink>('url'),
-  'GET /me/rolle': felder<Rolle>('geschlecht_fehlt'),
-  'PUT /me/rolle/pause': felder<Rolle>('geschlecht_fehlt'),
 }
 
 /** Not additions, but the changes whose reply the app reads; to all others nothing need be answered. */

@@ -3,7 +3,7 @@ import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
 
-export const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
+const WAEHLBAR: readonly Geschlecht[] = ['frau', 'mann', 'andere']
 
 export const geschlecht = modul()
 

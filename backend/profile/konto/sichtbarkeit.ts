@@ -3,7 +3,6 @@ import { Abweisung } from '../../Abweisung'
 import { istFirma } from '../../promoter/rolle/stand'
 import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
-import { WAEHLBAR } from './geschlecht'
 
 const WERTE: readonly Me['sichtbarkeit'][] = ['oeffentlich', 'anonym', 'verborgen']
 
@@ -11,29 +10,22 @@ const WERTE: readonly Me['sichtbarkeit'][] = ['oeffentlich', 'anonym', 'verborge
 export const sichtbarkeit = modul()
 
 sichtbarkeit.put('/me/suche', async (c) => {
-  const { sichtbarkeit: gewuenscht, geschlecht } = await koerper<{
-    sichtbarkeit: Me['sichtbarkeit']
-    geschlecht: string
-  }>(c)
+  const { sichtbarkeit: gewuenscht } = await koerper<Pick<Me, 'sichtbarkeit'>>(c)
   const neu = WERTE.find((einer) => einer === gewuenscht)
   if (!neu) throw new Abweisung(400, t('abw.sichtbarkeit', 'Diese Auswahl gibt es nicht.'))
   const ich = c.get('ich')
   // Whoever only recommends the app becomes a customer by it.
-  if (ich.konto.nur_promoter && neu === 'oeffentlich') kundeWerden(c, geschlecht)
+  if (ich.konto.nur_promoter && neu === 'oeffentlich') kundeWerden(c)
   ich.konto.sichtbarkeit = neu
   return c.json({ sichtbarkeit: neu })
 })
 
-function kundeWerden(c: Ruf, geschlecht: unknown): void {
+function kundeWerden(c: Ruf): void {
   const ich = c.get('ich')
   if (istFirma(c.get('zustand'), ich.id)) {
     throw new Abweisung(403, t('abw.firma_kunde', 'Ein Firmenkonto kann niemanden kennenlernen.'))
   }
   // Their sign-up left it out, and no suggestion does without it.
-  if (!ich.geschlecht) {
-    const gesagt = WAEHLBAR.find((eines) => eines === geschlecht)
-    if (!gesagt) throw new Abweisung(400, t('abw.geschlecht', 'Diese Antwort gibt es nicht.'))
-    ich.geschlecht = gesagt
-  }
+  if (!ich.geschlecht) throw new Abweisung(400, t('reg.geschlecht_f', 'Bitte wähle: Frau, Mann oder Divers.'))
   ich.konto.nur_promoter = false
 }

@@ -2,7 +2,6 @@ import type { PromoterLinks, WettbewerbStand } from '../../../src/promoter/berei
 import { angemeldet, modul } from '../../umgebung'
 import { promotercode } from '../promoterlinks'
 import { nurPromoter } from '../rolle/nurPromoter'
-import { darfHinein } from '../rolle/stand'
 import { wettbewerbStand } from './wettbewerb'
 
 /** What a promoter looks at each day. */
@@ -10,10 +9,7 @@ export const bereich = modul()
 
 bereich.get('/promoter/me', angemeldet, (c) => {
   const meiner = promotercode(c)
-  return c.json<PromoterLinks>({
-    ...(meiner && { links: meiner.links, qr: { start: meiner.qr.start } }),
-    programm: darfHinein(c.get('zustand'), c.get('ich')),
-  })
+  return c.json<PromoterLinks>(meiner ? { links: meiner.links, qr: { start: meiner.qr.start } } : {})
 })
 
 bereich.get('/promoter/wettbewerb', angemeldet, (c) => {

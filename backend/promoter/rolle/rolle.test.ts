@@ -21,7 +21,6 @@ test('code, tab and card come with the approval; pause, bar and end change them 
   const anna = als('anna')
   const rolle = async () => (await anna('GET', '/me/rolle')).daten
   const me = async () => (await anna('GET', '/me')).daten
-  const bereich = async () => (await anna('GET', '/promoter/me')).daten
   const einstieg = async () => (await anna('GET', '/me/einstieg')).daten
 
   expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
@@ -39,7 +38,6 @@ test('code, tab and card come with the approval; pause, bar and end change them 
 
   konto.selfie_verifiziert = true
   expect(await rolle()).toMatchObject({ promoter: 'antrag_offen', schritte: [] })
-  expect(await bereich()).toEqual({ programm: true })
   expect((await einstieg()).promoter_blatt).toMatchObject({ selfie: true, stand: 'offen' })
   expect(await me()).toMatchObject({ promoter_aktiv: false })
 
@@ -77,7 +75,6 @@ test('code, tab and card come with the approval; pause, bar and end change them 
   expect(await me()).toMatchObject({ promoter_aktiv: false, promoter_pausiert: false })
   await entscheiden('anna', 'beenden')
   expect(await rolle()).toMatchObject({ rolle: 'kunde', promoter: '', schritte: ['promoter_werden'] })
-  expect(await bereich()).toEqual({ programm: false })
 })
 
 test('who only recommends the app is led to the application again after a refusal', async () => {
@@ -101,18 +98,16 @@ test('who only recommends the app becomes a customer by their own word, and says
   expect((await ruf('GET', '/me/rolle')).daten).toMatchObject({
     rolle: 'promoter',
     schritte: ['kunde_werden', 'beenden'],
-    geschlecht_fehlt: true,
   })
-  const werden = async (mehr = {}) =>
-    (await ruf('PUT', '/me/suche', { sichtbarkeit: 'oeffentlich', ...mehr })).status
+  const werden = async () => (await ruf('PUT', '/me/suche', { sichtbarkeit: 'oeffentlich' })).status
   expect(await werden()).toBe(400)
   expect(beat.konto.nur_promoter).toBe(true)
+  await ruf('POST', '/me/geschlecht', { antwort: 'mann' })
   zustand.konten.firmen.beat = { von: 'lea' }
-  expect(await werden({ geschlecht: 'mann' })).toBe(403)
+  expect(await werden()).toBe(403)
   delete zustand.konten.firmen.beat
-  expect(await werden({ geschlecht: 'mann' })).toBe(200)
+  expect(await werden()).toBe(200)
   expect((await ruf('GET', '/me/rolle')).daten).toMatchObject({ rolle: 'beides', promoter_tab: true })
-  expect(beat.geschlecht).toBe('mann')
 })
 
 test('whoever deletes their account is still paid what they have earned by then, and hears so before', async () => {

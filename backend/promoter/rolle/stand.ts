@@ -79,7 +79,7 @@ export function promoterstand(zustand: Zustand, ich: NurLesbar<Mitglied>): Promo
 }
 
 export function rolle(zustand: Zustand, ich: Mitglied, kuendigung_an: string): Required<Rolle> {
-  const { id, konto, geschlecht } = ich
+  const { id, konto } = ich
   const promoter = istPromoter(zustand, id)
   const firma = istFirma(zustand, id)
   const beantragt = rolleVon(zustand, id)?.stand === 'beantragt'
@@ -102,7 +102,6 @@ export function rolle(zustand: Zustand, ich: Mitglied, kuendigung_an: string): R
     einfach: true,
     antrag_vorgemerkt: beantragt && stand === '',
     selfie_noetig: !konto.selfie_verifiziert && !firma,
-    geschlecht_fehlt: !geschlecht,
     kuendigung_an: promoter ? kuendigung_an : '',
   }
 }

@@ -4,10 +4,13 @@ import type { IconName } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { GewinnenKarte } from '../gewinnen/GewinnenKarte'
+import { imProgramm } from '../rolle/antrag'
+import { useRolle } from '../rolle/useRolle'
 import type { PromoterLinks } from './typen'
 
 interface Weg {
@@ -31,10 +34,12 @@ interface Inhalt {
 export function Portalkarten() {
   const gehen = useGehen()
   const { daten, laedt } = useDaten<PromoterLinks>('/promoter/me')
+  const { daten: rolle, laedt: kommt } = useRolle()
+  const { me } = useKonto()
   // Who only thinks about it finds no way to what would send them back.
-  const programm = daten?.programm !== false
+  const programm = !rolle || imProgramm(rolle, me)
   const gezeigt = seiten().filter(({ nurProgramm }) => !nurProgramm || programm)
-  if (laedt) return null
+  if (laedt || kommt) return null
   return (
     <>
       {programm ? (

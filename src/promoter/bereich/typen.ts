@@ -3,8 +3,6 @@ export interface PromoterLinks {
   links?: { kunde?: string; start?: string }
   /** Where the picture of the start page's link lies. */
   qr?: { start?: string }
-  /** The programme's dates are for them: also while an application waits. */
-  programm?: boolean
 }
 
 /** GET "/promoter/wettbewerb". */

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Geschlecht, GeschlechtStand } from '@/profile/typen'
 import { api } from '@/shell/daten/api'
+import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -14,19 +16,21 @@ import { t } from '@/shell/texte'
 import { gehenNach } from '@/shell/wege/zielFolgen'
 import { Abschnitt } from './Abschnitt'
 
-const GESCHLECHTER = ['frau', 'mann', 'andere'] as const
-
 /** Whoever only recommends the app can meet people too: they are asked, as others will see them. */
-export function KundeWerden({ geschlechtFehlt }: { geschlechtFehlt: boolean }) {
+export function KundeWerden() {
   const { laden } = useKonto()
   const { tu, laeuft, fehler } = useTun()
   const [gefragt, setGefragt] = useState(false)
-  const [geschlecht, setGeschlecht] = useState<(typeof GESCHLECHTER)[number]>()
+  const [geschlecht, setGeschlecht] = useState<Geschlecht>()
+  // Their sign-up left it out, and no suggestion does without it.
+  const { gender, waehlbar = [] } = useDaten<GeschlechtStand>('/me/geschlecht').daten ?? {}
+  const fehlt = !gender && waehlbar.length > 0
   const titel = t('rolle.kunde_titel', 'Auch Kunde sein')
 
   const werden = () =>
     tu(async () => {
-      await api('/me/suche', 'PUT', { sichtbarkeit: 'oeffentlich', geschlecht })
+      if (fehlt) await api('/me/geschlecht', 'POST', { antwort: geschlecht })
+      await api('/me/suche', 'PUT', { sichtbarkeit: 'oeffentlich' })
       await ansichtSetzen('kunde')
       await laden()
       gehenNach('/(tabs)/pimo')
@@ -45,10 +49,10 @@ export function KundeWerden({ geschlechtFehlt }: { geschlechtFehlt: boolean }) {
               'Du wirst damit für andere sichtbar und richtest als Nächstes dein Profil ein.',
             )}
           </Schrift>
-          {geschlechtFehlt ? (
+          {fehlt ? (
             <Chipwahl
               name={t('konto.d_geschlecht', 'Geschlecht')}
-              werte={GESCHLECHTER.map((eines) => [eines, geschlechtname(eines)])}
+              werte={waehlbar.map((eines) => [eines, geschlechtname(eines)])}
               wert={geschlecht}
               onWahl={setGeschlecht}
             />
@@ -58,7 +62,7 @@ export function KundeWerden({ geschlechtFehlt }: { geschlechtFehlt: boolean }) {
               klein
               titel={t('pr.kunde_ja', 'Ja, Kunde werden')}
               laedt={laeuft}
-              disabled={geschlechtFehlt && !geschlecht}
+              disabled={fehlt && !geschlecht}
               onPress={werden}
             />
             <Knopf klein leise titel={t('pr.kunde_nein', 'Doch nicht')} onPress={() => setGefragt(false)} />

@@ -65,7 +65,7 @@ export function RolleKarte({ offen = false }: { offen?: boolean }) {
         <Stand an={rolle.promoter_tab} text={`${t('rolle.promoter', 'Promoter')} · ${standname(rolle)}`} />
       </View>
       {hat('ansicht_wechseln') ? <AnsichtWechseln /> : null}
-      {hat('kunde_werden') ? <KundeWerden geschlechtFehlt={rolle.geschlecht_fehlt === true} /> : null}
+      {hat('kunde_werden') ? <KundeWerden /> : null}
       {hat('promoter_werden') ? <PromoterWerden rolle={rolle} onLos={() => setUnterwegs(true)} /> : null}
       {rolle.promoter === 'antrag_offen' ? (
         <Schrift art="neben">

@@ -1,4 +1,4 @@
-import { antragsseite, nurSelfieFehlt } from './antrag'
+import { antragsseite, imProgramm, nurSelfieFehlt } from './antrag'
 
 test.each([
   [true, true, true, '/start', true],
@@ -13,3 +13,13 @@ test.each([
     expect([antragsseite(lage), nurSelfieFehlt(lage)]).toEqual([seite, nur])
   },
 )
+
+test.each([
+  [{ promoter: 'ruhend' }, {}, true],
+  [{ promoter: 'antrag_abgelehnt' }, { nur_promoter: true }, false],
+  [{ antrag_vorgemerkt: true }, {}, true],
+  [{}, { nur_promoter: true }, true],
+  [{}, {}, false],
+] as const)('%j of the account %j: the programme is for them: %s', (rolle, me, ja) => {
+  expect(imProgramm({ antrag_vorgemerkt: false, ...rolle }, { nur_promoter: false, ...me })).toBe(ja)
+})

@@ -13,8 +13,6 @@ export interface Rolle {
   /** An application is noted and only waits for the selfie. */
   antrag_vorgemerkt: boolean
   selfie_noetig: boolean
-  /** Who is to be suggested to others says first who they are. */
-  geschlecht_fehlt?: boolean
   /** Where a promoter's notice goes. */
   kuendigung_an?: string
 }
