@@ -23,9 +23,9 @@ function bekannte() {
   for (const wer of Object.keys(rufe)) zustand.rooms.themen[wer] = { wandern: { seit: 1 } }
   const schreiben = (text: string, sichtbarkeit = 'freunde') =>
     rufe.lea('POST', '/me/stories/text', { text, hintergrund: '#7c3aed', schrift: 'klar', sichtbarkeit })
-  const feed = async (wer: keyof typeof rufe): Promise<StatusUebersicht> =>
+  const feed = async (wer: keyof typeof rufe): Promise<Required<StatusUebersicht>> =>
     (await rufe[wer]('GET', '/me/aktuelles')).daten
-  const beitraege = async (): Promise<Beitraege> => (await rufe.lea('GET', '/me/beitraege')).daten
+  const beitraege = async (): Promise<Required<Beitraege>> => (await rufe.lea('GET', '/me/beitraege')).daten
   return { ...hier, ...rufe, schreiben, feed, beitraege }
 }
 
@@ -141,7 +141,10 @@ test('a story goes from running to the archive, is shared again once, and keeps 
   const { id } = (await schreiben('Gipfel')).daten
   expect(await beitraege()).toMatchObject({ aktiv: [{ id, sichtbarkeit: 'freunde' }], archiv: [] })
   uhrStellen(2 * TAG)
-  expect(await beitraege()).toMatchObject({ aktiv: [], archiv: [{ id, textstatus: { text: 'Gipfel' } }] })
+  expect(await beitraege()).toMatchObject({
+    aktiv: [],
+    archiv: [{ id, overlay: { textstatus: { text: 'Gipfel' } } }],
+  })
   for (const _ of [1, 2]) await lea('POST', `/me/stories/${id}/wieder-teilen`, { sichtbarkeit: '' })
   const { aktiv, archiv } = await beitraege()
   expect([aktiv.length, archiv.map((eine) => eine.id)]).toEqual([1, [id]])

@@ -122,14 +122,16 @@ function beitrag(lager: Lager, ich: string, id: string, story: Eine): Beitrag {
     ...story,
     overlay,
   })
-  const { sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung } = eine
+  const { sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung, link } = eine
+  const [sicht_art, raum] = story.fuer.split(':')
   const ort = overlay.sticker?.find((s) => s.art === 'ort')
   const titel = ereignis(zustand, ich, story, overlay)
   return {
     ...{ id, art, status, reason, created_at, expires_at },
-    ...{ sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung },
+    ...{ sichtbarkeit, gruppe, im_album, zuschauer, lesebestaetigung, link },
+    ...{ sicht_art, ...(sicht_art === 'raum' && { raum }) },
     archiv_bis: serverZeit(archivBis(story)),
-    ...(overlay.textstatus && { textstatus: overlay.textstatus }),
+    ...(overlay.textstatus && { overlay: { textstatus: overlay.textstatus } }),
     ...(ort && 'name' in ort && { ort: ort.name }),
     ...(titel && { event: { titel } }),
   }

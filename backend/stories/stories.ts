@@ -1,5 +1,5 @@
 import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
-import type { Gesehen, RingEintrag, Story } from '../../src/stories/typen'
+import type { RingEintrag, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { anschreiben } from '../chats/anfragen/anschreiben'
@@ -15,7 +15,6 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { neueStatus } from './aktuelles'
 import { storyWeg } from './eigene'
 import { leuteMitStories } from './leute'
 import { albumVon, laeuft, sichtbare, sichtbareVon } from './sichtbar'
@@ -52,7 +51,7 @@ stories.get('/stories/album/:id', (c) => {
 
 stories.post('/stories/:id/gesehen', (c) => {
   ansehen(hier(c))
-  return c.json<Gesehen>({ status_neu: neueStatus(c.get('zustand'), c.get('ich')) })
+  return c.json({ ok: true })
 })
 
 stories.post('/stories/:id/reaktion', async (c) => {

@@ -1,6 +1,6 @@
 import { eigenerRaum } from '../../src/shell/eigenerRaum'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import type { Story, StoryZuschauer } from '../../src/stories/typen'
+import type { Auflage, Story, StoryZuschauer } from '../../src/stories/typen'
 import { beideWollen, blockiert, chatFuer } from '../chats/chat'
 import { themenchat } from '../chats/themenchat'
 import { werHier } from '../chats/wer'
@@ -25,9 +25,10 @@ const allgemein = (id: string, story: Eine): Story => {
     width,
     height,
     ...(dauer && { dauer }),
+    ...(art === 'video' && { link: `/stories/${id}/link` }),
     created_at: serverZeit(at),
     expires_at: serverZeit(endet(story)),
-    overlay: overlay as Story['overlay'],
+    overlay: overlay as Auflage,
   }
 }
 
@@ -43,8 +44,8 @@ export const storyFuer = (zustand: Zustand, ich: string, id: string, story: Eine
 })
 
 /** Its author may have become anonymous at the outing since: then nothing on the story leads there. */
-function ohneVerrat(zustand: Zustand, { von, mitNamen, overlay }: Eine): Story['overlay'] {
-  const alles = overlay as Story['overlay']
+function ohneVerrat(zustand: Zustand, { von, mitNamen, overlay }: Eine): Auflage {
+  const alles = overlay as Auflage
   if (mitNamen || !verraten(zustand, von, alles).length) return alles
   return { ...alles, sticker: alles.sticker?.filter((s) => !('erlebnis_id' in s)) }
 }

@@ -10,7 +10,9 @@ export interface Ausschluss {
 }
 
 /** A story as it is kept; all times are milliseconds. */
-export interface GespeicherteStory extends Pick<Story, 'art' | 'width' | 'height' | 'dauer'> {
+export interface GespeicherteStory
+  extends Required<Pick<Story, 'art' | 'width' | 'height'>>,
+    Pick<Story, 'dauer'> {
   von: string
   at: number
   overlay: Auflage

@@ -22,6 +22,8 @@ import type { WettbewerbStand } from '../../src/promoter/bereich/typen'
 import type { Feedlink } from '../../src/promoter/kalender/typen'
 import type { Kundenraeume, Kundenraum, Raumchat } from '../../src/rooms/typen'
 import type { Me } from '../../src/shell/typen'
+import { FAECHER } from '../../src/stories/beitraege/faecher'
+import type { Beitraege, RingEintrag, Story, StoryGeteilt, Storygruppen } from '../../src/stories/typen'
 
 /**
  * What this back end gives beyond the contract with the app. To the app each of it is a gift: without it every screen
@@ -60,6 +62,11 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'GET /me/fuer-dich/:user',
   'GET /kurzvideos/:id/link',
   'DELETE /me/kurzvideos/versand/:versand',
+  'GET /stories/:id/link',
+  'GET /stories/album/:id',
+  'GET /me/stories/:id',
+  'POST /me/beitraege/pin',
+  'POST /me/beitraege/pin/oeffnen',
 
   // Promoters
   'DELETE /me/einlader',
@@ -142,6 +149,14 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /kurzvideos/:id': felder<Kurzvideo>('link', 'anteil'),
   'GET /me/kurzvideos': felder<Kurzvideo>('link', 'anteil'),
   'POST /me/kurzvideos': felder<KurzvideoGeteilt>('id'),
+  'GET /stories/ring': felder<RingEintrag>('stumm'),
+  'GET /stories/von/:id': felder<Story>('width', 'height', 'link', 'von', 'anonym'),
+  'GET /me/stories': felder<Story>('width', 'height', 'link', 'gruppe'),
+  'POST /me/stories': felder<StoryGeteilt>('id'),
+  'GET /me/stories/gruppen': felder<Storygruppen>('anonym'),
+  'GET /me/beitraege': FAECHER.flatMap((fach) =>
+    felder<Beitraege>(`${fach}.sichtbarkeit`, `${fach}.gruppe`, `${fach}.link`),
+  ),
 
   // Calls, rooms, experiences and partner businesses
   'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie'),
@@ -257,6 +272,11 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /me/kurzvideos',
   'POST /kurzvideos/:id/herz',
   'POST /kurzvideos/:id/kommentare',
+  'POST /me/stories',
+  'POST /stories/:id/antwort',
+  'POST /stories/:id/melden',
+  'PUT /me/status/stumm/:id',
+  'POST /me/kamera/senden',
 
   // Calls, rooms, experiences and partner businesses
   'POST /me/chats/:id/anruf',
@@ -325,6 +345,8 @@ export const IMMER: Readonly<Record<string, readonly string[]>> = {
   'GET /me/erlebnisse/:id': ['ich'],
   'POST /me/erlebnisse/:id/teilnehmen': ['ich'],
   'GET /partner/:id': ['fotos', 'leistungen'],
+  'GET /me/aktuelles': ['neu', 'angesehen', 'stumm'],
+  'GET /me/status/privat': ['ausser', 'nur'],
 }
 
 /** The ways to all fields of a record that may be missing, so many levels deep. */

@@ -28,19 +28,21 @@ export interface Auflage extends Omit<Overlay, 'texte' | 'sticker'> {
 /** A photo, a film or a text that a member shows for a day. All times are server times. */
 export interface Story {
   id: string
-  art: 'foto' | 'video'
+  art?: 'foto' | 'video'
   /** Missing or "approved" once it is published, "rejected" when it is refused; anything else while somebody looks at it. */
   status?: string
   /** What the review says. */
   reason?: string
   /** In dots; only their ratio counts. */
-  width: number
-  height: number
+  width?: number
+  height?: number
   /** Seconds. */
   dauer?: number
-  created_at: string
+  /** The path of a call that gives the film an address of its own. */
+  link?: string
+  created_at?: string
   expires_at?: string | null
-  overlay: Auflage
+  overlay?: Auflage
   /** Somebody else's: whose, and what the member has done with it. */
   von?: Person
   /** The member comes from where its author doesn't know them by name: an answer would say who they are. */
@@ -61,23 +63,18 @@ export interface Story {
   umfrage?: { stimmen: number[] }
 }
 
-/** The reply to POST "/stories/{id}/gesehen": from how many people there is still something new. */
-export interface Gesehen {
-  status_neu: number
-}
-
 /** The reply to POST "/me/stories". */
 export interface StoryGeteilt {
-  id: string
+  id?: string
   status: string
   reason?: string
 }
 
 /** GET "/me/stories/gruppen": what the member can choose among when they say who sees a story. */
 export interface Storygruppen {
-  gruppen: { id: string; name: string }[]
+  gruppen?: { id: string; name: string }[]
   /** Where the member keeps their name to themselves: a story would show it there, so they are asked. */
-  anonym: Publikum[]
+  anonym?: Publikum[]
 }
 
 /** An entry of GET "/stories/ring": somebody with stories that the member may see. */
@@ -116,7 +113,7 @@ export interface StatusUebersicht {
   ich: {
     /** So many of the member's own run. */
     anzahl: number
-    neueste: string
+    neueste?: string
     wird_geprueft: boolean
     vorschau?: Vorschau
     foto?: string | null
@@ -126,30 +123,18 @@ export interface StatusUebersicht {
   /** Whom the member has muted, whether they know them or not. */
   stumm: Statusperson[]
   /** All whom the member knows, as the cards above the chats show them. */
-  freunde: Statusperson[]
-  privat: Statusmodus
+  freunde?: Statusperson[]
+  privat?: Statusmodus
 }
 
 /** One of the member's own stories, in their library. */
-export interface Beitrag
-  extends Pick<
-    Story,
-    | 'id'
-    | 'art'
-    | 'status'
-    | 'reason'
-    | 'created_at'
-    | 'expires_at'
-    | 'sichtbarkeit'
-    | 'gruppe'
-    | 'im_album'
-    | 'zuschauer'
-    | 'lesebestaetigung'
-  > {
-  /** It is nothing but these words. */
-  textstatus?: Textstatus
+export interface Beitrag extends Story {
+  /** Whom it is for, in short: "raum", "enge_freunde", "matches", "erlebnis", or all in the member's rooms. */
+  sicht_art?: string
+  /** The topic of "raum". */
+  raum?: string
   /** Until then it stays in the archive. */
-  archiv_bis: string
+  archiv_bis?: string
   ort?: string
   event?: { titel: string }
 }
@@ -161,31 +146,31 @@ export interface Rueckblick {
   titel: string
   /** How many pictures there are of it; the first ones by their ids, in its album and among the member's stories. */
   anzahl: number
-  fotos: string[]
-  stories: string[]
+  fotos?: string[]
+  stories?: string[]
 }
 
 /** GET "/me/beitraege". */
 export interface Beitraege {
-  aktiv: Beitrag[]
-  archiv: Beitrag[]
-  album: Beitrag[]
-  privat: Beitrag[]
-  rueckblick: Rueckblick[]
+  aktiv?: Beitrag[]
+  archiv?: Beitrag[]
+  album?: Beitrag[]
+  privat?: Beitrag[]
+  rueckblick?: Rueckblick[]
 }
 
 /** An entry of GET "/me/stories/{id}/zuschauer". */
 export interface StoryZuschauer {
-  /** Empty for whoever is anonymous in the room that the story is for. */
-  user_id: string
+  /** None for whoever is anonymous in the room that the story is for. */
+  user_id?: string
   name: string
   foto?: string | null
   at: string
-  reaktion: string
+  reaktion?: string
 }
 
 /** GET "/me/status-musik". */
 export interface Musikliste {
   an: boolean
-  liste: { id: string; titel: string }[]
+  liste?: { id: string; titel: string }[]
 }

@@ -1,4 +1,4 @@
-import type { Empfaengerliste, Snapfreund } from '../../../src/stories/kamera/typen'
+import type { Snapfreund, Snapliste } from '../../../src/stories/kamera/typen'
 import { chatZuZweit } from '../../chats/chat'
 import { zieleVon } from '../../chats/weitergeben/verteilen'
 import { engeFreunde, freundeVon } from '../../friends/freundschaft'
@@ -16,7 +16,7 @@ const ZULETZT = 6
 export const gruppenVon = (zustand: Zustand, ich: Mitglied) =>
   zieleVon(zustand, ich).filter(({ art, chat }) => art === 'gruppe' && istFreundesgruppe(chat))
 
-export function empfaenger(zustand: Zustand, ich: Mitglied): Empfaengerliste {
+export function empfaenger(zustand: Zustand, ich: Mitglied): Snapliste {
   const freunde = freundeVon(zustand, ich.id).filter((wer) => istKameraziel(zustand, ich, wer))
   return {
     freunde: freunde.map((wer): Snapfreund => {
@@ -24,7 +24,6 @@ export function empfaenger(zustand: Zustand, ich: Mitglied): Empfaengerliste {
       const serie = serieMit(zustand, ich.id, wer)?.n
       return { ...person(zustand, wer), ...(serie && { serie }), snap: !grund, ...(grund && { grund }) }
     }),
-    gruppen: gruppenVon(zustand, ich).map(({ id, name = '' }) => ({ id, name })),
     beste: engeFreunde(zustand, ich.id).filter((wer) => freunde.includes(wer)),
     zuletzt: freunde
       .map((wer) => ({ wer, at: letztesBild(zustand, ich.id, wer) }))

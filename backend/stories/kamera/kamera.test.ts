@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import sharp from 'sharp'
-import type { Empfaengerliste, KameraGesendet, Kameraziele } from '../../../src/stories/kamera/typen'
+import type { KameraGesendet, Kameraziele, Snapliste } from '../../../src/stories/kamera/typen'
 import { probe } from '../../probe'
 import { jetzt, uhrStellen } from '../../uhr'
 
@@ -83,13 +83,12 @@ test('one rule says who gets a snap: the list, the buttons and the sending', asy
   const { lea, senden, mitglied, chat, als } = leaUndFreunde()
   mitglied('mia').konto.telefon_bestaetigt = false
   chat(['lea', 'ben']).je.lea = { gesperrt: true }
-  const liste = async (): Promise<Empfaengerliste> => (await lea('GET', '/me/snaps/empfaenger')).daten
+  const liste = async (): Promise<Required<Snapliste>> => (await lea('GET', '/me/snaps/empfaenger')).daten
   expect(await liste()).toMatchObject({
     freunde: [
       { user_id: 'noah', snap: true },
       { user_id: 'mia', snap: false, grund: expect.stringMatching(/Handynummer/) },
     ],
-    gruppen: [{ id: '7', name: 'Wandern' }],
   })
   const darf = async (wer: string) => (await lea('GET', `/me/kontakt/${wer}`)).daten.darf.snap
   const freunde = ['noah', 'mia', 'ben', 'luca']

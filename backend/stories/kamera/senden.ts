@@ -67,7 +67,7 @@ export async function aufnahmeSenden(c: Ruf): Promise<KameraGesendet> {
   })
 }
 
-const alleOk = ({ story, freunde, gruppen }: KameraGesendet): boolean =>
+const alleOk = ({ story, freunde = {}, gruppen = {} }: KameraGesendet): boolean =>
   [...(story ? [story] : []), ...Object.values(freunde), ...Object.values(gruppen)].every(({ ok }) => ok)
 
 /** One target's refusal is no reason to keep it from the others. */

@@ -24,7 +24,7 @@ export function StatusReihe() {
             </Schrift>
             <Icon name="chevron-forward" size={16} color={F.nebel} />
           </Tippflaeche>
-          <StatusKarten ich={daten.ich} personen={daten.freunde} />
+          <StatusKarten ich={daten.ich} personen={daten.freunde ?? []} />
         </View>
       ) : null}
     </Platz>

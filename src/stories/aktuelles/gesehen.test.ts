@@ -25,5 +25,5 @@ test.each([
 ])('once %s has %i new ones, the feed has %j new and %j seen', (wer, rest, neu, angesehen) => {
   const danach = mitGesehenen(feed, wer, rest)
   expect([zahlen(danach.neu), zahlen(danach.angesehen)]).toEqual([neu, angesehen])
-  expect(zahlen(danach.freunde)).toContain(`${wer} ${rest}`)
+  expect(zahlen(danach.freunde ?? [])).toContain(`${wer} ${rest}`)
 })

@@ -16,7 +16,7 @@ export function mitGesehenen(d: StatusUebersicht, wer: string, ungesehen: number
     ...d,
     neu: neu.filter((einer) => einer.ungesehen > 0),
     angesehen: [...neu.filter((einer) => !einer.ungesehen), ...d.angesehen],
-    freunde: d.freunde.map(mit(wer, ungesehen)),
+    freunde: d.freunde?.map(mit(wer, ungesehen)),
   }
 }
 

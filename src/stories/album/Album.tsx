@@ -9,6 +9,7 @@ import { ABSTAND } from '@/shell/masse'
 import { tagText } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { ganz } from '../ganz'
 import { Kleinbild } from '../Kleinbild'
 import type { Story } from '../typen'
 
@@ -25,7 +26,7 @@ export function Album({ user, name }: Props) {
   return (
     <Karte titel={t('mb.album', 'Album')} icon="star-outline">
       <Rollreihe contentContainerStyle={stil.reihe}>
-        {stories.map(({ id, art, created_at, overlay: { textstatus, beschriftung } }) => (
+        {stories.map(ganz).map(({ id, art, created_at, overlay: { textstatus, beschriftung } }) => (
           <Tippflaeche
             key={id}
             role="button"

@@ -3,11 +3,11 @@ import { stelle } from '@/media/kreativ/story/masse'
 import { StickerAnsicht } from '@/media/kreativ/story/StickerAnsicht'
 import { bildlage } from '@/media/overlay/masse'
 import { useGehen } from '@/shell/useGehen'
+import type { GanzeStory } from '../ganz'
 import { istKarte } from '../istKarte'
-import type { Story } from '../typen'
 
 interface Props {
-  story: Story
+  story: GanzeStory
   box: { w: number; h: number }
   /** Missing on the member's own: there they only see what others have answered. */
   onStimme?: (antwort: number) => void

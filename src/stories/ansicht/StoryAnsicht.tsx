@@ -69,11 +69,12 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
   const ablauf = useAblauf(leute, ab, { album, onZu: zu, onAnfang: uhr.vonVorn })
   const { story, stories, person } = ablauf
   const eigene = person.user_id === 'ich'
+  const heisst = story?.von?.name ?? person.name ?? ''
   // An album one only looks at.
   const mitmachen = !eigene && album === undefined
   const stand = story && bilder[story.id]
   const taten = useTaten(ablauf, melden)
-  const antwort = useAntwort(story, melden)
+  const antwort = useAntwort(story, heisst, melden)
   useBericht(eigene, (text, erste) => {
     if (text) melden({ art: 'warn', text })
     ablauf.zeigen(erste)
@@ -107,7 +108,7 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
   }, [laeuft])
 
   const neue = da && inSicht && !verdeckt && story.gesehen === false ? id : undefined
-  const ansehen = useEffectEvent(() => story && taten.gesehen(story))
+  const ansehen = useEffectEvent(() => story && taten.gesehen(story, person))
   useEffect(() => {
     if (neue) ansehen()
   }, [neue])
@@ -152,7 +153,7 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
     setOffen('mehr')
     let danach: 'zuschauer' | undefined
     if (eigene) await taten.mehrZuMeiner(story, () => (danach = 'zuschauer'))
-    else await taten.mehrZuStory(story, mitmachen ? person : undefined)
+    else await taten.mehrZuStory(story, heisst, mitmachen ? person : undefined)
     setOffen(danach)
   }
 
@@ -167,7 +168,7 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
       <TastaturRaum unten={0} style={stil.spalte}>
         <Kopf
           eigene={eigene}
-          name={story?.von?.name ?? person.name}
+          name={heisst}
           stories={stories ?? []}
           stelle={ablauf.stelle}
           uhr={uhr}

@@ -15,13 +15,14 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import type { GanzeStory } from '../ganz'
 import { istKarte } from '../istKarte'
 import type { Auflage, Story } from '../typen'
 import { istFilm, veroeffentlicht } from './ablauf'
 import { type Bildstand, Storyfilm } from './Storyfilm'
 
 interface Props {
-  story: Story
+  story: GanzeStory
   box: { w: number; h: number }
   /** Those before and after lie ready behind it. */
   vorn: boolean
@@ -56,7 +57,9 @@ export function Storybild({ story, box, vorn, stand, steht, einmal, gezoomt, tra
               onFehler={() => onStand(id, 'fehlt')}
             />
           </Animated.View>
-          {film && <Storyfilm id={id} vorn={vorn} steht={steht} onStand={(neuer) => onStand(id, neuer)} />}
+          {film && (
+            <Storyfilm story={story} vorn={vorn} steht={steht} onStand={(neuer) => onStand(id, neuer)} />
+          )}
           {!gezoomt && stand !== 'fehlt' && <Verziert overlay={overlay} lage={bildlage(story, box, true)} />}
           {stand === 'fehlt' && <Mitten icon="cloud-offline" text={laedtNicht()} />}
           {stand === 'standbild' && <Marke>{t('ui.sa_video', 'Video — Vorschau')}</Marke>}

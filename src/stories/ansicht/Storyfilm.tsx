@@ -2,39 +2,41 @@ import { VideoView } from 'expo-video'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useFilm } from '@/media/vollbild/useFilm'
-import { adresse } from '@/shell/daten/adresse'
-import { api } from '@/shell/daten/api'
+import { type Quelle, useGeschuetzt } from '@/platform/medien/geschuetzt'
+import { filmquelle } from '@/shell/daten/filmquelle'
 import { pfad } from '@/shell/daten/pfad'
+import type { Story } from '../typen'
 
 /** How far a story's picture or film is; a film that can't play leaves its first picture. */
 export type Bildstand = 'laedt' | 'da' | 'standbild' | 'fehlt'
 
 interface Props {
-  id: string
+  story: Pick<Story, 'id' | 'link'>
   /** It shows. The next one only gets its address ahead. */
   vorn: boolean
   steht: boolean
   onStand: (stand: Bildstand) => void
 }
 
-export function Storyfilm({ id, vorn, steht, onStand }: Props) {
-  const [uri, setUri] = useState('')
+export function Storyfilm({ story: { id, link }, vorn, steht, onStand }: Props) {
+  const [quelle, setQuelle] = useState<Quelle>()
   const melden = useEffectEvent(onStand)
   useEffect(() => {
     let gebraucht = true
-    api<{ url: string }>(pfad`/stories/${id}/link`).then(
-      ({ url }) => gebraucht && setUri(adresse(url)),
+    filmquelle(pfad`/stories/${id}/medien`, link).then(
+      (neue) => gebraucht && setQuelle(neue),
       () => gebraucht && melden('standbild'),
     )
     return () => {
       gebraucht = false
     }
-  }, [id])
-  return vorn && uri ? <Film uri={uri} steht={steht} onStand={onStand} /> : null
+  }, [id, link])
+  const spielbar = useGeschuetzt(quelle, { einmal: true, onFehler: () => onStand('standbild') })
+  return vorn && spielbar ? <Film quelle={spielbar} steht={steht} onStand={onStand} /> : null
 }
 
-function Film({ uri, steht, onStand }: { uri: string; steht: boolean; onStand: Props['onStand'] }) {
-  const spieler = useFilm(uri)
+function Film({ quelle, steht, onStand }: Pick<Props, 'steht' | 'onStand'> & { quelle: Quelle }) {
+  const spieler = useFilm(quelle)
   const melden = useEffectEvent(onStand)
   useEffect(() => {
     melden('laedt')

@@ -1,12 +1,9 @@
 import { neueBilduhr } from '@/media/vollbild/bilduhr'
-import type { Story } from '../typen'
+import type { GanzeStory } from '../ganz'
 import { anfangIn, eigeneLaufende, leuteAus, schritt, spielzeit } from './ablauf'
 import { gesteVon } from './geste'
 
-const story = (mit: Partial<Story> = {}): Story => ({
-  ...{ id: '1', art: 'foto', width: 9, height: 16, created_at: '2026-01-01 10:00:00', overlay: {} },
-  ...mit,
-})
+const story = (mit: Partial<GanzeStory> = {}): GanzeStory => ({ id: '1', overlay: {}, ...mit })
 
 test.each([
   ['[{"user_id":"a"},{"user_id":"b","stumm":true}]', 'b', ['a', 'b'], 1],
@@ -40,7 +37,7 @@ test.each([
 
 const text = (zeichen: number) => ({ overlay: { textstatus: { text: 'a'.repeat(zeichen) } } })
 
-test.each<[Partial<Story>, boolean, number]>([
+test.each<[Partial<GanzeStory>, boolean, number]>([
   [{}, false, 5000],
   [text(100), false, 9000],
   [text(200), false, 12_000],

@@ -1,4 +1,5 @@
 import { alsDatum } from '@/shell/schreibweise/zeit'
+import type { GanzeStory } from '../ganz'
 import type { Story } from '../typen'
 
 /** Somebody whose stories play; "ich" for the member's own. */
@@ -33,7 +34,7 @@ export const laeuftNoch = ({ expires_at }: Pick<Story, 'expires_at'>, nun = Date
   !expires_at || (alsDatum(expires_at)?.getTime() ?? 0) > nun
 
 /** The member's own stories that still run, in the order in which they were posted. */
-export const eigeneLaufende = (stories: readonly Story[], nun = Date.now()): Story[] =>
+export const eigeneLaufende = <Eine extends Story>(stories: readonly Eine[], nun = Date.now()): Eine[] =>
   stories.filter((eine) => laeuftNoch(eine, nun)).reverse()
 
 /** Where somebody's stories begin: at the first that is new. */
@@ -46,13 +47,13 @@ export const anfangIn = (stories: readonly Story[]): number =>
 export const veroeffentlicht = ({ status }: Story): boolean => !status || status === 'approved'
 
 /** It plays as a film; one that can't shows its first picture. */
-export const istFilm = (story: Story): boolean =>
+export const istFilm = (story: GanzeStory): boolean =>
   story.art === 'video' && !story.overlay.textstatus && veroeffentlicht(story)
 
 const STORY_FOTO_MS = 5000
 
 /** So long a story shows; `standbild` when its film can't play. */
-export function spielzeit(story: Story, standbild = false): number {
+export function spielzeit(story: GanzeStory, standbild = false): number {
   const { dauer = 0, overlay } = story
   if (!veroeffentlicht(story)) return STORY_FOTO_MS
   if (overlay.textstatus) return Math.min(12_000, STORY_FOTO_MS + 40 * overlay.textstatus.text.length)

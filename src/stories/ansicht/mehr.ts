@@ -33,8 +33,7 @@ export async function mehrZuMeiner({ im_album }: Story): Promise<Wahl | undefine
 }
 
 /** And with somebody else's. `stumm`: whether its author is muted, where that can be changed. */
-export async function mehrZuStory({ von }: Story, stumm?: boolean): Promise<Wahl | undefined> {
-  const { name = '' } = von ?? {}
+export async function mehrZuStory(name: string, stumm?: boolean): Promise<Wahl | undefined> {
   const antwort = await fragen<Wahl | 'nichts'>({
     titel: name,
     knoepfe: [

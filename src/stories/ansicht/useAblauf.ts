@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { ganz } from '../ganz'
 import type { Story } from '../typen'
 import { anfangIn, eigeneLaufende, type Mensch, personenschritt, schritt, type Ziel } from './ablauf'
 
@@ -22,7 +23,7 @@ function useStories(wer: Mensch | undefined, album: boolean) {
   const ich = wer?.user_id === 'ich'
   const satz = useDaten<Story[]>(wer ? wegZu(wer, album) : null)
   // Whose stories can't be loaded doesn't keep the member from the next ones.
-  const alle = satz.daten ?? (satz.fehler ? [] : undefined)
+  const alle = satz.daten?.map(ganz) ?? (satz.fehler ? [] : undefined)
   return { ...satz, stories: ich && alle ? eigeneLaufende(alle) : alle }
 }
 

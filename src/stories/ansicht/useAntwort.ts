@@ -39,7 +39,7 @@ const mitNamenAntworten = () =>
   )
 
 /** What the member says to the story that shows. */
-export function useAntwort(story: Story | undefined, melden: (meldung?: Meldung) => void) {
+export function useAntwort(story: Story | undefined, name: string, melden: (meldung?: Meldung) => void) {
   const wo = `${kontofach(useKonto().token)}${story?.id}`
   const { text, frage, geht } = useSyncExternalStore(hoeren, () => alle[wo]) ?? LEER
   const [fokus, setFokus] = useState(false)
@@ -56,7 +56,6 @@ export function useAntwort(story: Story | undefined, melden: (meldung?: Meldung)
       const { weg } = await api<{ weg: string }>(pfad`/stories/${story.id}/antwort`, 'POST', neu)
       // What they have written since stays.
       if (alle[wo]?.versand === versand) setzen(wo, LEER)
-      const name = story.von?.name ?? ''
       const wohin =
         weg === 'chat'
           ? t('ui.sa_chat', 'Gesendet — im Chat mit {name}.', { name })

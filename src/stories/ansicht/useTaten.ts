@@ -5,10 +5,10 @@ import { pfad } from '@/shell/daten/pfad'
 import type { Datensatz } from '@/shell/daten/useDaten'
 import { meldedank, meldenWaehlen } from '@/shell/fragen/melden'
 import { useKonto } from '@/shell/konto/KontoProvider'
-import { statusZahlSetzen } from '@/shell/leiste/chatsZahl'
+import { chatsZahlLaden } from '@/shell/leiste/chatsZahl'
 import { t } from '@/shell/texte'
 import { gesehenMelden } from '../aktuelles/gesehen'
-import type { Gesehen, Story } from '../typen'
+import type { Story } from '../typen'
 import type { Mensch } from './ablauf'
 import { mehrZuMeiner, mehrZuStory } from './mehr'
 
@@ -44,12 +44,14 @@ export function useTaten(
 
   return {
     /** Once its picture was there; a failure is made up for by the next look. */
-    async gesehen({ id, von }: Story) {
+    async gesehen({ id }: Story, { user_id }: Mensch) {
       await aendern(id, { gesehen: true })
       const neue = (jetzt() ?? []).filter(({ gesehen }) => gesehen === false).length
-      if (von) gesehenMelden(token, von.user_id, neue)
-      await api<Gesehen>(pfad`/stories/${id}/gesehen`, 'POST').then(
-        ({ status_neu }) => statusZahlSetzen(status_neu),
+      gesehenMelden(token, user_id, neue)
+      const gemerkt = api(pfad`/stories/${id}/gesehen`, 'POST')
+      // The tab's badge counts people.
+      await gemerkt.then(
+        () => (neue ? undefined : chatsZahlLaden()),
         () => undefined,
       )
     },
@@ -80,9 +82,9 @@ export function useTaten(
     },
 
     /** Of an album without whose it is: muting is for what is new. */
-    async mehrZuStory(story: Story, wer?: Mensch) {
+    async mehrZuStory(story: Story, name: string, wer?: Mensch) {
       const bisher = wer && (stumm[wer.user_id] ?? wer.stumm ?? false)
-      const wahl = await mehrZuStory(story, bisher)
+      const wahl = await mehrZuStory(name, bisher)
       if (!wahl) return
       await versuchen(async () => {
         if (wahl === 'stumm' && wer) {

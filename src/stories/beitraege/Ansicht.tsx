@@ -12,25 +12,28 @@ import { veroeffentlicht } from '../ansicht/ablauf'
 import { Karten } from '../ansicht/Karten'
 import { Storybild } from '../ansicht/Storybild'
 import type { Bildstand } from '../ansicht/Storyfilm'
-import type { Story } from '../typen'
+import { ganz } from '../ganz'
+import type { Beitrag, Story } from '../typen'
 
 interface Props {
-  id: string
+  beitrag: Beitrag
   /** No cache gets its picture. */
   einmal: boolean
   onZu: () => void
 }
 
 /** One of the member's posts as large as the screen. */
-export function Ansicht({ id, einmal, onZu }: Props) {
-  const { daten: story, fehler } = useDaten<Story>(pfad`/me/stories/${id}`)
+export function Ansicht({ beitrag, einmal, onZu }: Props) {
+  // The list need not have all that lies over the picture.
+  const { daten = beitrag, fehler, status } = useDaten<Story>(pfad`/me/stories/${beitrag.id}`)
+  const story = ganz(daten)
   const { flaeche, messen } = useFlaeche()
   const box = { w: flaeche?.breite ?? 0, h: flaeche?.hoehe ?? 0 }
   const [stand, setStand] = useState<Bildstand>()
   return (
     <Vollbild name={t('mb.ansehen', 'Ansehen')} onZu={onZu}>
       <View {...messen}>
-        {story && flaeche ? (
+        {flaeche ? (
           <>
             <Storybild
               vorn
@@ -46,9 +49,9 @@ export function Ansicht({ id, einmal, onZu }: Props) {
             {veroeffentlicht(story) ? <Karten story={story} box={box} /> : null}
           </>
         ) : null}
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        {fehler && status !== 404 ? <Hinweis art="fehler" text={fehler} /> : null}
       </View>
-      {story?.overlay.beschriftung ? (
+      {story.overlay.beschriftung ? (
         <Schrift farbe="#ffffff" style={stil.worte}>
           {story.overlay.beschriftung}
         </Schrift>

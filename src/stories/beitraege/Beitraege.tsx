@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { Liste } from '@/platform/liste/Liste'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -25,9 +26,12 @@ import { suchtext, trifft } from './suche'
 import { PinDialog } from './tresor/PinDialog'
 import { useTresor } from './tresor/useTresor'
 
+const lesen = (antwort: Satz) =>
+  mitLeerem(antwort, { aktiv: [], archiv: [], album: [], privat: [], rueckblick: [] })
+
 /** The member's own stories: those that run, and all that they have kept. */
 export function Beitraege() {
-  const satz = useDaten<Satz>('/me/beitraege')
+  const satz = useDaten('/me/beitraege', { lesen })
   const konto = useKonto().me?.id ?? ''
   const gehen = useGehen()
   const ziehen = useZiehen(satz.neuLaden)
@@ -140,7 +144,9 @@ export function Beitraege() {
               </View>
             )}
           />
-          {angesehen ? <Ansicht id={ansicht} einmal={fach === 'privat'} onZu={() => ansehen('')} /> : null}
+          {angesehen ? (
+            <Ansicht beitrag={angesehen} einmal={fach === 'privat'} onZu={() => ansehen('')} />
+          ) : null}
           {tresor.zugang ? (
             <PinDialog
               konto={konto}

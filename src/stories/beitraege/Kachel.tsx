@@ -4,12 +4,12 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND } from '@/shell/masse'
-import { publikumName } from '@/shell/schreibweise/publikumName'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { Kleinbild, MARKE } from '../Kleinbild'
 import type { Beitrag } from '../typen'
 import type { Fach } from './faecher'
+import { fuerWen } from './fuerWen'
 import { kurzdatum } from './suche'
 import { tatenFuer } from './taten'
 
@@ -33,9 +33,10 @@ export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
     <View style={stil.kachel}>
       <Tippflaeche
         role="button"
-        aria-label={[t('mb.ansehen', 'Ansehen'), beitrag.textstatus?.text ?? kurzdatum(created_at)].join(
-          ': ',
-        )}
+        aria-label={[
+          t('mb.ansehen', 'Ansehen'),
+          beitrag.overlay?.textstatus?.text ?? kurzdatum(created_at),
+        ].join(': ')}
         onPress={() => onAnsehen(id)}
       >
         <Bild beitrag={beitrag} privat={fach === 'privat'} />
@@ -93,20 +94,21 @@ export function Kachel({ beitrag, fach, laeuft, onAnsehen, onTun }: Props) {
   )
 }
 
-function zweiteZeile({ im_album, archiv_bis, sichtbarkeit, gruppe }: Beitrag, fach: Fach): string {
+function zweiteZeile(beitrag: Beitrag, fach: Fach): string {
+  const { im_album, archiv_bis } = beitrag
   if (fach === 'privat') return `🔒 ${t('sg.mb_privat', 'Privat')}`
   if (fach === 'archiv') {
     return im_album
       ? `★ ${t('mb.im_album', 'im Album')}`
       : t('mb.bis', 'bleibt bis {d}', { d: kurzdatum(archiv_bis) })
   }
-  return sichtbarkeit ? publikumName(sichtbarkeit, gruppe) : ''
+  return fuerWen(beitrag)
 }
 
 function Bild({ beitrag, privat }: { beitrag: Beitrag; privat: boolean }) {
-  const { status } = beitrag
+  const { id, art, status, overlay } = beitrag
   return (
-    <Kleinbild {...beitrag} einmal={privat}>
+    <Kleinbild {...{ id, art, status }} textstatus={overlay?.textstatus} einmal={privat}>
       {status === 'approved' ? null : (
         <View
           accessible

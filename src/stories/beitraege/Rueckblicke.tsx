@@ -18,7 +18,7 @@ const BILDER = 4
 export function Rueckblicke({ alle }: { alle: readonly Rueckblick[] }) {
   const { token } = useKonto()
   const gehen = useGehen()
-  return alle.map(({ erlebnis_id, tag, titel, anzahl, fotos, stories }) => {
+  return alle.map(({ erlebnis_id, tag, titel, anzahl, fotos = [], stories = [] }) => {
     const bilder = [
       ...fotos.map((id) => pfad`/me/album/${id}`),
       ...stories.map((id) => pfad`/stories/${id}/medien?vorschau=1`),

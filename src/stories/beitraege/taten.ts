@@ -5,13 +5,13 @@ import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { auswaehlen } from '@/shell/fragen/melden'
 import type { IconName } from '@/shell/kit/Icon'
-import { publikumName } from '@/shell/schreibweise/publikumName'
 import { t } from '@/shell/texte'
 import { laeuftNoch } from '../ansicht/ablauf'
 import { mitNamenFragen } from '../neu/mitNamenFragen'
 import { publikumWahl } from '../neu/publikumWahl'
 import type { Beitrag, Publikum, Storygruppen } from '../typen'
 import type { Fach } from './faecher'
+import { fuerWen } from './fuerWen'
 
 interface Tat {
   icon: IconName
@@ -64,7 +64,7 @@ async function wiederZeigen(beitrag: Beitrag): Promise<boolean> {
       'mb.wieder_zeigen_t',
       'Die 24 Stunden sind noch nicht um. Zu sehen ist die Story sofort wieder für: {fuer}',
       {
-        fuer: publikumName(beitrag.sichtbarkeit ?? '', beitrag.gruppe),
+        fuer: fuerWen(beitrag),
       },
     ),
   )

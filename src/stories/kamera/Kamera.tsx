@@ -29,11 +29,12 @@ import { abschicken } from './senden/abschicken'
 import { empfaengerVon } from './senden/empfaenger'
 import { Postzeile } from './senden/Postzeile'
 import { SendenBlatt } from './senden/SendenBlatt'
+import { useEmpfaenger } from './senden/useEmpfaenger'
 import type { Wisch } from './sucher/gesten'
 import { OhneKamera } from './sucher/OhneKamera'
 import { Sucher } from './sucher/Sucher'
 import { useKameraDarf } from './sucher/useKameraDarf'
-import type { Empfaengerliste, SnapStand } from './typen'
+import type { SnapStand } from './typen'
 import { useSnapzeit } from './useSnapzeit'
 import { fuerStories, laengePruefen } from './wahl'
 import { wischZiel } from './wege'
@@ -49,7 +50,7 @@ export function Kamera() {
   const { an } = useParameter<{ an?: string }>()
   const funktionen = useFunktionen()
   const stories = funktionen.an('stories')
-  const liste = useDaten<Empfaengerliste>('/me/snaps/empfaenger')
+  const liste = useEmpfaenger()
   const stand = useDaten<SnapStand>('/me/snaps/stand').daten
   const videoMax = Math.max(1, stand?.video_max || 10)
   const darf = useKameraDarf()

@@ -6,20 +6,19 @@ export interface SnapStand {
   video_max?: number
 }
 
-/** GET "/me/snaps/empfaenger": to whom the camera can send. */
-export interface Empfaengerliste {
-  freunde: Snapfreund[]
-  gruppen: { id: string; name: string }[]
+/** GET "/me/snaps/empfaenger": to whom the camera can send, but for groups. */
+export interface Snapliste {
+  freunde?: Snapfreund[]
   /** The ids of the closest friends, and of those who got something last. */
-  beste: string[]
-  zuletzt: string[]
+  beste?: string[]
+  zuletzt?: string[]
 }
 
 export interface Snapfreund extends Person {
   /** Days in a row on which the two have sent each other snaps. */
   serie?: number
   /** False while they get photos alone, and why. */
-  snap: boolean
+  snap?: boolean
   grund?: string
 }
 
@@ -43,6 +42,6 @@ export interface Zielergebnis {
 /** The reply: what has become of it, by target. */
 export interface KameraGesendet {
   story?: Zielergebnis
-  freunde: Record<string, Zielergebnis>
-  gruppen: Record<string, Zielergebnis>
+  freunde?: Record<string, Zielergebnis>
+  gruppen?: Record<string, Zielergebnis>
 }

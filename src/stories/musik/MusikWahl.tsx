@@ -11,12 +11,12 @@ import { danach } from './danach'
 import { StoryMusik } from './StoryMusik'
 
 /** Fetched once a run; a failure leaves it for the next picker. */
-let stuecke: Musikliste['liste'] | undefined
+let stuecke: Musikliste['liste']
 
 async function laden(): Promise<Musikliste['liste']> {
   if (!stuecke) {
     const { an, liste } = await api<Musikliste>('/me/status-musik')
-    stuecke = an ? liste : []
+    stuecke = (an && liste) || []
   }
   return stuecke
 }

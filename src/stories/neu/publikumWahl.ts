@@ -17,7 +17,7 @@ const aktive = (raeume: Themen = {}): string[] =>
 interface Womit {
   nurChat: boolean
   raeume?: Themen
-  gruppen: Storygruppen['gruppen']
+  gruppen?: Storygruppen['gruppen']
   /** What the way here has chosen. */
   vorgabe?: Publikum
 }
@@ -37,7 +37,12 @@ export const ersteWahl = (nurChat: boolean, inRaeumen?: readonly string[]): Publ
   nurChat || inRaeumen?.length === 0 ? 'freunde' : 'meine_raeume'
 
 /** Whom a story can be for, and what that is called; what the way here has chosen comes first. */
-export function publikumWahl({ nurChat, raeume, gruppen, vorgabe }: Womit): [wert: Publikum, name: string][] {
+export function publikumWahl({
+  nurChat,
+  raeume,
+  gruppen = [],
+  vorgabe,
+}: Womit): [wert: Publikum, name: string][] {
   const alle = [
     ...(nurChat ? IM_CHAT : ALLE),
     ...(nurChat ? [] : aktive(raeume).map((raum): Publikum => `raum:${raum}`)),

@@ -21,10 +21,9 @@ import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { KAMERA_ZIELE_MAX } from '../grenzen'
-import type { Empfaengerliste } from '../typen'
 import { useStartKamera } from '../useStartKamera'
 import { Empfaengerzeile } from './Empfaengerzeile'
-import { abschnitte, type Empfaenger, empfaengerVon, type Wahl } from './empfaenger'
+import { abschnitte, type Empfaenger, type Empfaengerliste, empfaengerVon, type Wahl } from './empfaenger'
 import { meineStory } from './ergebnis'
 
 interface Props {

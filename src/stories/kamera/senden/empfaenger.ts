@@ -1,5 +1,13 @@
 import { t } from '@/shell/texte'
-import type { Empfaengerliste, Kameraziele } from '../typen'
+import type { Kameraziele, Snapfreund } from '../typen'
+
+export interface Empfaengerliste {
+  freunde: Snapfreund[]
+  gruppen: { id: string; name: string }[]
+  /** The ids of the closest friends, and of those who got something last. */
+  beste: string[]
+  zuletzt: string[]
+}
 
 /** Somebody, or a group, to whom the camera sends. */
 export interface Empfaenger {
@@ -18,7 +26,7 @@ export function empfaengerVon({ freunde, gruppen }: Empfaengerliste): Empfaenger
   return [
     ...freunde.map(({ user_id: id, name, foto, serie, snap, grund }) => ({
       ...{ schluessel: `freund:${id}`, id, art: 'freund' as const, name, foto, serie },
-      ...(!snap && { grund: grund ?? '' }),
+      ...(snap === false && { grund: grund ?? '' }),
     })),
     ...gruppen.map(({ id, name }) => ({ schluessel: `gruppe:${id}`, id, art: 'gruppe' as const, name })),
   ]

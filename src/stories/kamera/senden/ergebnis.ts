@@ -35,8 +35,8 @@ function zieleMit({ bild: { ziele, namen }, antwort }: Kamerapost): Ziel[] {
   ]
 }
 
-/** Whoever the reply doesn't name has got nothing. */
-const hat = ({ ergebnis }: Ziel): boolean => ergebnis?.ok === true
+/** Whoever the reply doesn't name has got it. */
+const hat = ({ ergebnis }: Ziel): boolean => !ergebnis || ergebnis.ok
 
 export const allesDa = (post: Kamerapost): boolean => !post.fehler && zieleMit(post).every(hat)
 

@@ -1,5 +1,5 @@
-import type { Empfaengerliste, KameraGesendet, Kameraziele } from '../typen'
-import { abschnitte, empfaengerVon, zieleVon } from './empfaenger'
+import type { KameraGesendet, Kameraziele } from '../typen'
+import { abschnitte, type Empfaengerliste, empfaengerVon, zieleVon } from './empfaenger'
 import { allesDa, bericht, dank, type Kamerapost } from './ergebnis'
 
 const freund = (user_id: string, name: string) => ({ user_id, name, foto: null, snap: true })
@@ -55,6 +55,7 @@ test.each([
   [post({ story: true }, { story: ok }), 'Gesendet.'],
   [post({ freunde: ['7'], story: true }, { freunde: { 7: ok }, story: ok }), 'Gesendet an Noah ✓'],
   [post({ freunde: ['7'], gruppen: ['7'] }, { freunde: { 7: ok }, gruppen: { 7: ok } }), 'Gesendet an 2 ✓'],
+  [post({ freunde: ['7'] }), 'Gesendet an Noah ✓'],
 ])('after a success the member reads to whom it went', (eine, worte) => {
   expect([allesDa(eine), dank(eine)]).toEqual([true, worte])
 })
@@ -63,5 +64,5 @@ test('a target counts with its own entry alone', () => {
   const antwort = { freunde: { 3: { ok: false, fehler: 'Nur an Freunde.' } }, gruppen: { 7: ok } }
   const eine = post({ freunde: ['7', '3'], gruppen: ['7'] }, antwort)
   expect(allesDa(eine)).toBe(false)
-  expect(bericht(eine)).toBe('✕ Noah\n✕ Mia — Nur an Freunde.\n✓ Wandern')
+  expect(bericht(eine)).toBe('✓ Noah\n✕ Mia — Nur an Freunde.\n✓ Wandern')
 })
