@@ -16,6 +16,7 @@ import type { FuerDich } from '../../src/discover/typen'
 import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
 import type { Erlebnis, Erlebnisliste } from '../../src/experiences/typen'
 import type { EinrichtungStand } from '../../src/pimo/typen'
+import type { Freundschaften, Freundschaftsperson, Kontakt } from '../../src/friends/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
 import type { FirmenlogoStand, ProfilDaten, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
 import type { WettbewerbStand } from '../../src/promoter/bereich/typen'
@@ -149,6 +150,9 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /kurzvideos/:id': felder<Kurzvideo>('link', 'anteil'),
   'GET /me/kurzvideos': felder<Kurzvideo>('link', 'anteil'),
   'POST /me/kurzvideos': felder<KurzvideoGeteilt>('id'),
+  'GET /me/freundschaften': felder<Freundschaften>('freunde.darf_snap', 'freunde.serie'),
+  'GET /me/freundschaften/:id': felder<Freundschaftsperson>('darf_snap'),
+  'GET /me/kontakt/:id': felder<Kontakt>('erst_selfie'),
   'GET /stories/ring': felder<RingEintrag>('stumm'),
   'GET /stories/von/:id': felder<Story>('width', 'height', 'link', 'von', 'anonym'),
   'GET /me/stories': felder<Story>('width', 'height', 'link', 'gruppe'),
@@ -277,6 +281,13 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /stories/:id/melden',
   'PUT /me/status/stumm/:id',
   'POST /me/kamera/senden',
+  'POST /me/freundschaften/anfrage',
+  'POST /me/freundschaften/anfragen-alle',
+  'POST /me/freundschaften/:id/chat',
+  'POST /me/kontakte/abgleich',
+  'POST /me/kontakte/finden',
+  'POST /me/kontakte/nachricht',
+  'POST /me/gratis-chat/team/:id/chat',
 
   // Calls, rooms, experiences and partner businesses
   'POST /me/chats/:id/anruf',
@@ -345,6 +356,7 @@ export const IMMER: Readonly<Record<string, readonly string[]>> = {
   'GET /me/erlebnisse/:id': ['ich'],
   'POST /me/erlebnisse/:id/teilnehmen': ['ich'],
   'GET /partner/:id': ['fotos', 'leistungen'],
+  'GET /me/freundschaften': ['freunde', 'anfragen', 'gesendet'],
   'GET /me/aktuelles': ['neu', 'angesehen', 'stumm'],
   'GET /me/status/privat': ['ausser', 'nur'],
 }

@@ -37,7 +37,7 @@ export function PersonBlatt({ userId, onClose, onAnnehmen, onAblehnen, onChat, o
   }
   const kamera = useKamera()
   const wege = (person: Freundschaftsperson): RunderKnopf[] => [
-    ...(kamera && person.darf_snap
+    ...(kamera && person.darf_snap !== false
       ? [{ icon: 'camera', text: t('snap.knopf', 'Snap'), tun: dann(() => kamera(userId)) } as const]
       : []),
     ...(onChat

@@ -11,12 +11,12 @@ export const einladewege = (nummer = ''): Promise<Einladewege> =>
 
 /** The member sends the invitation by an app of their choice. Answers with what is to be said of it. */
 export async function einladen(nummer?: string): Promise<string> {
-  const { text } = await einladewege(nummer).catch(() => ({ text: '' }))
-  return (await verschicken(text)) ?? ''
+  const wege = await einladewege(nummer).catch(() => undefined)
+  return (await verschicken(wege?.text)) ?? ''
 }
 
 /** The same with words that are there already; undefined when the member let it be. */
-export async function verschicken(text: string): Promise<string | undefined> {
+export async function verschicken(text = ''): Promise<string | undefined> {
   const wie = await nachTippen(() => teilen(text || eigenerText()))
   if (wie === 'kopiert') return t('fs.einladung_kopiert', 'Einladung kopiert — füg sie ein, wo du magst.')
   return wie === 'geteilt' ? '' : undefined

@@ -1,7 +1,7 @@
 import { t } from '@/shell/texte'
 import type { GemeinsamerRaum } from './typen'
 
-export const raumtext = ({ art, id, name }: GemeinsamerRaum): string =>
+export const raumtext = ({ art, id, name = '' }: GemeinsamerRaum): string =>
   art === 'kunde' ? name : t(`raum.${id}`, id)
 
 /** The first rooms that two share, or all of them. */

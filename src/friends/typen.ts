@@ -10,7 +10,7 @@ export interface GemeinsamerRaum {
   /** A room that a member has opened goes by its name, a topic room by the text of its id. */
   art: 'kunde' | 'thema'
   id: string
-  name: string
+  name?: string
 }
 
 export interface Bekannter extends Person {
@@ -20,8 +20,8 @@ export interface Bekannter extends Person {
 export interface Freund extends Bekannter {
   /** Sees the member's stories for close friends. */
   eng: boolean
-  /** The member can send them snaps. */
-  darf_snap: boolean
+  /** False while they get no snaps. */
+  darf_snap?: boolean
   serie?: Serie
 }
 
@@ -53,12 +53,13 @@ export interface Freundschaftsperson extends Bekannter {
   /** Since when they are friends. */
   seit?: string
   gemeinsame_freunde: number
-  darf_snap: boolean
+  /** False while they get no snaps. */
+  darf_snap?: boolean
 }
 
 /** GET "/me/freundschaften/vorschlaege". */
 export interface Vorschlaege {
-  vorschlaege: Freundesvorschlag[]
+  vorschlaege?: Freundesvorschlag[]
 }
 
 export interface Freundesvorschlag extends Bekannter {
@@ -71,7 +72,7 @@ export interface Freundesvorschlag extends Bekannter {
 
 /** POST "/me/freundschaften/anfragen-alle". */
 export interface Anfragenergebnis {
-  ergebnis: Record<string, Freundschaftsstatus | 'begrenzt' | 'nicht_gefunden'>
+  ergebnis?: Record<string, Freundschaftsstatus | 'begrenzt' | 'nicht_gefunden'>
   /** So many requests went out. */
   angefragt: number
   begrenzt: boolean
@@ -86,7 +87,11 @@ export interface Kontaktschluessel {
   max: number
 }
 
-/** POST "/me/kontakte/abgleich" answers with a list of them. */
+/** POST "/me/kontakte/abgleich". */
+export interface Kontaktabgleich {
+  treffer?: Kontakttreffer[]
+}
+
 export interface Kontakttreffer extends Person {
   hash: string
   status: Freundschaftsstatus
@@ -94,22 +99,22 @@ export interface Kontakttreffer extends Person {
 
 /** GET "/me/kontakte/einladen": the ways to invite somebody who is no member. */
 export interface Einladewege {
-  text: string
+  text?: string
   link: string
   whatsapp: string
   sms: string
   /** Puts the text into the member's WhatsApp status. */
-  status: string
-  snapchat: string
+  status?: string
+  snapchat?: string
   /** A picture of the link as a QR code. */
-  qr: string
+  qr?: string
 }
 
 /** POST "/me/kontakte/finden". */
 export interface Suchergebnis {
-  personen: Fund[]
+  personen?: Fund[]
   /** What the text was read as. */
-  art: 'nummer' | 'name'
+  art?: 'nummer' | 'name'
   nummer?: string
 }
 
@@ -132,7 +137,7 @@ export interface ErsteNachricht {
 
 /** GET "/me/gratis-chat/team": whom of the service's own people the member may write to. */
 export interface Team {
-  team: Teammitglied[]
+  team?: Teammitglied[]
 }
 
 export interface Teammitglied extends Person {
@@ -151,7 +156,7 @@ export interface Kontakt extends Person {
   /** To write, to call, and to send a snap. */
   darf: Record<'chat' | 'anruf' | 'video' | 'snap', boolean>
   /** A selfie of the member's own is all that is missing to write to them, and to call. */
-  erst_selfie: boolean
+  erst_selfie?: boolean
   freund: boolean
   /** Since when they are friends. */
   seit?: string
@@ -159,8 +164,8 @@ export interface Kontakt extends Person {
   /** One of the member's close friends. */
   bff: boolean
   gemeinsame_freunde: number
-  gemeinsame_freunde_liste: Person[]
-  gemeinsame_raeume: GemeinsamerRaum[]
+  gemeinsame_freunde_liste?: Person[]
+  gemeinsame_raeume?: GemeinsamerRaum[]
   /** Month and day: "05-17". */
   geburtstag?: string
   sternzeichen?: Sternzeichen
@@ -171,7 +176,7 @@ export interface Kontakt extends Person {
   crm_code?: string
   /** The chat of the two, and what lies in it. */
   chat_id?: string
-  medien?: { anzahl: number; links: number; vorschau: string[] }
+  medien?: { anzahl: number; links: number; vorschau?: string[] }
   /** The key of the chat's row in the inbox, and what the member has set for it. */
   schluessel?: string
   stumm?: boolean

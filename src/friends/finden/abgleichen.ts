@@ -2,7 +2,7 @@ import { pausen } from '@/platform/pausen'
 import { api } from '@/shell/daten/api'
 import { sha256 } from '@/shell/konto/sha256'
 import { t } from '@/shell/texte'
-import type { Kontaktschluessel, Kontakttreffer } from '../typen'
+import type { Kontaktabgleich, Kontaktschluessel, Kontakttreffer } from '../typen'
 import type { Handykontakt } from './kontakteLesen'
 
 export interface Treffer extends Kontakttreffer {
@@ -30,11 +30,13 @@ export async function abgleichen(kontakte: readonly Handykontakt[], gilt: () => 
       hashes.push(hash)
       await pause()
     }
-    const antwort = await api<{ treffer: Kontakttreffer[] }>('/me/kontakte/abgleich', 'POST', {
+    const antwort = await api<Kontaktabgleich>('/me/kontakte/abgleich', 'POST', {
       schluessel_id: id,
       hashes,
     })
-    treffer.push(...antwort.treffer.map((einer) => ({ ...einer, kontakt: wer.get(einer.hash)?.name ?? '' })))
+    for (const einer of antwort.treffer ?? []) {
+      treffer.push({ ...einer, kontakt: wer.get(einer.hash)?.name ?? '' })
+    }
   }
   if (!gilt()) return undefined
   for (const { hash } of treffer) wer.delete(hash)

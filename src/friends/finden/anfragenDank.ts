@@ -18,7 +18,7 @@ export const hinzufuegbar = ({ status }: Pick<Treffer, 'status'>): boolean =>
 
 /** What is to be said after one or many were asked for friendship. */
 export function anfragenDank(
-  { ergebnis, angefragt, begrenzt, max_pro_tag }: Anfragenergebnis,
+  { ergebnis = {}, angefragt, begrenzt, max_pro_tag }: Anfragenergebnis,
   treffer: readonly Treffer[],
 ): string {
   const ausgang = Object.values(ergebnis)

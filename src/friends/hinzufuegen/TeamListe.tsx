@@ -15,10 +15,10 @@ import type { Team, Teammitglied } from '../typen'
 
 /** The service's own people, to whom one may write at any time. */
 export function TeamListe() {
-  const { daten } = useDaten<Team>('/me/gratis-chat/team')
+  const { team = [] } = useDaten<Team>('/me/gratis-chat/team').daten ?? {}
   const { tu, fehler } = useTun()
   const gehen = useGehen()
-  if (!daten?.team.length) return null
+  if (!team.length) return null
 
   const schreiben = ({ user_id, chat_id }: Teammitglied) =>
     tu(async () => chatOeffnen(gehen, { user_id, chat_id: chat_id ?? (await teamchat(user_id)) }))
@@ -34,7 +34,7 @@ export function TeamListe() {
         </Schrift>
       </View>
       <Rollreihe contentContainerStyle={stil.leute}>
-        {daten.team.map((wer) => (
+        {team.map((wer) => (
           <Pressable
             key={wer.user_id}
             role="button"

@@ -1,13 +1,16 @@
 import { useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import type { Suchergebnis } from '../typen'
 
 /** Fewer letters fit too many people. */
 export const MIN_ZEICHEN = 3
 
+const lesen = (antwort: Suchergebnis) => mitLeerem(antwort, { personen: [] })
+
 /** A search for people. What was typed or scanned last counts: an older reply never shows. */
 export function useKontaktsuche(land: string) {
-  const [ergebnis, setErgebnis] = useState<Suchergebnis & { lauf: number }>()
+  const [ergebnis, setErgebnis] = useState<ReturnType<typeof lesen> & { lauf: number }>()
   const [laeuft, setLaeuft] = useState(false)
   const [fehler, setFehler] = useState('')
   const letzter = useRef(0)
@@ -26,7 +29,7 @@ export function useKontaktsuche(land: string) {
     setLaeuft(true)
     try {
       const gefunden = await api<Suchergebnis>('/me/kontakte/finden', 'POST', { q, land })
-      if (gilt()) setErgebnis({ ...gefunden, lauf })
+      if (gilt()) setErgebnis({ ...lesen(gefunden), lauf })
     } catch (grund) {
       if (gilt()) setFehler((grund as Error).message)
     }

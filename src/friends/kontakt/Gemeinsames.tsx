@@ -8,7 +8,11 @@ import type { Kontakt } from '../typen'
 
 /** The friends and rooms that the two share; each leads on. */
 export function Gemeinsames({ kontakt }: { kontakt: Kontakt }) {
-  const { gemeinsame_freunde, gemeinsame_freunde_liste: freunde, gemeinsame_raeume: raeume } = kontakt
+  const {
+    gemeinsame_freunde,
+    gemeinsame_freunde_liste: freunde = [],
+    gemeinsame_raeume: raeume = [],
+  } = kontakt
   const gehen = useGehen()
   return (
     <>

@@ -20,6 +20,7 @@ interface Props {
 /** How much the two have sent each other, and the last pictures of it. */
 export function Medien({ medien, onPress }: Props) {
   const { token } = useKonto()
+  const { vorschau = [] } = medien
   return (
     <Einstellungen>
       <Einstellung
@@ -29,9 +30,9 @@ export function Medien({ medien, onPress }: Props) {
         unter={medienText(medien)}
         onPress={onPress}
       />
-      {medien.vorschau.length ? (
+      {vorschau.length ? (
         <View style={stil.reihe}>
-          {medien.vorschau.map((id) => (
+          {vorschau.map((id) => (
             <Image
               key={id}
               source={bildQuelle(pfad`/me/chatmedien/${id}/datei?v=vorschau`, token)}

@@ -84,7 +84,7 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
               onPress={() => onChat(freund)}
             />
           ) : null}
-          {kamera && freund.darf_snap ? (
+          {kamera && freund.darf_snap !== false ? (
             <Knopf klein leise titel={t('snap.knopf', 'Snap')} onPress={() => kamera(freund.user_id)} />
           ) : null}
           <Stern

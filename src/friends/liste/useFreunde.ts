@@ -27,7 +27,7 @@ export function useFreunde() {
     tun(async () => {
       await nichtVorschlagen(user)
       await vorschlaege.ersetzen(
-        (bisher) => bisher && { vorschlaege: bisher.vorschlaege.filter(({ user_id }) => user_id !== user) },
+        (bisher) => bisher && { vorschlaege: bisher.vorschlaege?.filter(({ user_id }) => user_id !== user) },
       )
     })
 

@@ -1,3 +1,4 @@
+import type { Einladewege } from '../../typen'
 import { istE164 } from '../e164'
 
 /** The link that invites, addressed to this number where both allow it. */
@@ -9,7 +10,10 @@ export function mitNummer(link: string, nummer: string): string {
 }
 
 /** One SMS to all of them. */
-export function smsAn(nummern: readonly string[], { sms, text }: { sms: string; text: string }): string {
+export function smsAn(
+  nummern: readonly string[],
+  { sms, text = '' }: Pick<Einladewege, 'sms' | 'text'>,
+): string {
   const worte = /[?&]body=(.*)$/s.exec(sms)?.[1] ?? encodeURIComponent(text)
   return `sms:${nummern.join(',')}?body=${worte}`
 }

@@ -25,7 +25,7 @@ export function useEinladen() {
     }
   }
 
-  async function weitergeben(text = wege.daten?.text ?? ''): Promise<boolean> {
+  async function weitergeben(text = wege.daten?.text): Promise<boolean> {
     const gesagt = await verschicken(text)
     setDank(gesagt ?? '')
     return gesagt !== undefined
