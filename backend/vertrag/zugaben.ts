@@ -17,6 +17,7 @@ import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../
 import type { Erlebnis, Erlebnisliste } from '../../src/experiences/typen'
 import type { EinrichtungStand } from '../../src/pimo/typen'
 import type { Freundschaften, Freundschaftsperson, Kontakt } from '../../src/friends/typen'
+import type { EinrichtungStand, Gespraechsstand } from '../../src/pimo/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
 import type { FirmenlogoStand, ProfilDaten, ProfilFoto, VerifikationStand } from '../../src/profile/typen'
 import type { WettbewerbStand } from '../../src/promoter/bereich/typen'
@@ -153,6 +154,9 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/freundschaften': felder<Freundschaften>('freunde.darf_snap', 'freunde.serie'),
   'GET /me/freundschaften/:id': felder<Freundschaftsperson>('darf_snap'),
   'GET /me/kontakt/:id': felder<Kontakt>('erst_selfie'),
+  'GET /me/einrichtung': felder<EinrichtungStand>('schritte.wartet'),
+  'POST /me/pimo/gespraech': felder<Gespraechsstand>('frage', 'leer'),
+  'POST /me/pimo/gespraech/antwort': felder<Gespraechsstand>('frage', 'leer'),
   'GET /stories/ring': felder<RingEintrag>('stumm'),
   'GET /stories/von/:id': felder<Story>('width', 'height', 'link', 'von', 'anonym'),
   'GET /me/stories': felder<Story>('width', 'height', 'link', 'gruppe'),
@@ -281,6 +285,18 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /stories/:id/melden',
   'PUT /me/status/stumm/:id',
   'POST /me/kamera/senden',
+  'PUT /me/pimo/stimme',
+  'POST /me/pimo/gespraech',
+  'POST /me/pimo/gespraech/antwort',
+  'POST /me/pimo/gespraech/bestaetigen',
+  'POST /me/pimo/planen',
+  'POST /me/pimo/planen/bestaetigen',
+  'POST /me/pimo-faden/frage',
+  'POST /me/pimo-faden/aktion',
+  'POST /me/support',
+  'POST /me/support/aktion',
+  'POST /me/tagesfrage',
+  'DELETE /me/lernen',
   'POST /me/freundschaften/anfrage',
   'POST /me/freundschaften/anfragen-alle',
   'POST /me/freundschaften/:id/chat',
@@ -357,6 +373,7 @@ export const IMMER: Readonly<Record<string, readonly string[]>> = {
   'POST /me/erlebnisse/:id/teilnehmen': ['ich'],
   'GET /partner/:id': ['fotos', 'leistungen'],
   'GET /me/freundschaften': ['freunde', 'anfragen', 'gesendet'],
+  'GET /me/support': ['verlauf'],
   'GET /me/aktuelles': ['neu', 'angesehen', 'stumm'],
   'GET /me/status/privat': ['ausser', 'nur'],
 }

@@ -5,7 +5,7 @@ export interface PimoStatus {
   /** The member lets an AI read what they answer. */
   einwilligung: boolean
   /** The talk, or null while there is none to go on with. */
-  gespraech: { fertig: boolean } | null
+  gespraech?: { fertig: boolean } | null
 }
 
 /** The talk in which the member's profile fills itself. Each call that moves it answers with all of it. */
@@ -19,7 +19,7 @@ export interface Gespraechsstand {
   /** How many questions were asked. */
   fragen: number
   /** Names the current question: an answer that comes twice, or late, never counts for another. */
-  frage: string
+  frage?: string
   fertig: boolean
   /** The member has passed over every question. */
   leer?: boolean
@@ -33,7 +33,7 @@ interface Zeile {
 /** POST "/me/pimo/gespraech/antwort". */
 export interface Gespraechsantwort {
   text: string
-  frage: string
+  frage?: string
 }
 
 /** A field of the profile: of the catalogue, or after "personality." or "notes.". */
@@ -156,7 +156,7 @@ export interface Lernstand {
 /** GET "/me/pimo/notizbuch". */
 export interface Notizbuch {
   learning_ok: boolean
-  notizen: Notiz[]
+  notizen?: Notiz[]
 }
 
 export interface Notiz {

@@ -43,7 +43,7 @@ function dort({ betriebe = true, zuhause = true } = {}) {
   return { ...alle, anna, sagen, bestaetigen }
 }
 
-const karte = <A extends Plankarte['art']>({ karten }: Planvorschlag, art: A) =>
+const karte = <A extends Plankarte['art']>({ karten = [] }: Planvorschlag, art: A) =>
   karten.find((eine): eine is Extract<Plankarte, { art: A }> => eine.art === art)
 
 test.each([
@@ -171,7 +171,7 @@ test('what is missing or has passed is asked back, once each; nothing is made up
   expect(erste).toMatchObject({ nachfrage: { was: 'was' }, karten: [] })
   const zweite = await sagen('Sauna', erste.plan_id)
   expect(zweite).toMatchObject({ plan_id: erste.plan_id, satz: expect.stringContaining('vorbei') })
-  const morgen = zweite.nachfrage?.optionen[1]
+  const morgen = zweite.nachfrage?.optionen?.[1]
   expect(morgen?.text).toBe('Morgen')
   const dritte = await sagen(morgen?.wert ?? '', erste.plan_id)
   expect(dritte.nachfrage?.was).toBe('wo')

@@ -34,7 +34,7 @@ const gelesen = (stand: EinrichtungStand) => mitLeerem(stand, { jetzt: '' })
 async function laden(karte: string, token: string, konto: string): Promise<Karteninhalt> {
   const stand = gelesen(await api<EinrichtungStand>('/me/einrichtung?app=1'))
   const geschafft = geschafftAus(gemerkterSchritt(token), stand)?.titel
-  geschafftMerken(token, stand.jetzt)
+  geschafftMerken(token, stand.jetzt ?? '')
   return { stand, geschafft, karte, zu: stand.fertig && (await lesen(ort(konto)).catch(() => null)) === '1' }
 }
 
@@ -89,7 +89,7 @@ interface FortschrittProps extends Pick<Karteninhalt, 'stand' | 'geschafft'> {
 function Fortschritt({ stand, geschafft, hier, onZu }: FortschrittProps) {
   const gehen = useGehen()
   const { me } = useKonto()
-  const { schritte, jetzt, nr, von, fertig } = stand
+  const { schritte, jetzt = '', nr, von, fertig } = stand
   const { titel: weiter, wartet } = schritte.find(({ schritt }) => schritt === jetzt) ?? {}
   const seite = me?.nur_promoter ? schrittSeite(jetzt) : undefined
   const ziel = schrittZiel(jetzt)

@@ -2,7 +2,7 @@ import type { Gespraechsstand, PimoStatus } from '../typen'
 
 /** A talk has begun that the member may go on with. */
 export const laeuftNoch = ({ einwilligung, gespraech }: PimoStatus): boolean =>
-  einwilligung && gespraech !== null && !gespraech.fertig
+  einwilligung && gespraech?.fertig === false
 
 /** Whether the talk holds this answer. The reply to an earlier one may have been lost, and that one counts. */
 export const angekommen = ({ messages }: Gespraechsstand, text: string): boolean =>

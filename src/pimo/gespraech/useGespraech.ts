@@ -11,7 +11,7 @@ const antwortSenden = (antwort: Gespraechsantwort) =>
   api<Gespraechsstand>('/me/pimo/gespraech/antwort', 'POST', antwort)
 
 const bestaetigen = (eines: Verstanden, ok: boolean) =>
-  api<{ offen: Verstanden[] }>('/me/pimo/gespraech/bestaetigen', 'POST', [{ ...eines, ok }])
+  api<{ offen?: Verstanden[] }>('/me/pimo/gespraech/bestaetigen', 'POST', [{ ...eines, ok }])
 
 /** How it stands between Pimo and the member, with the talk that is going on. */
 interface Lage extends PimoStatus {

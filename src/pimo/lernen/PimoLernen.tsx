@@ -22,7 +22,10 @@ export function PimoLernen() {
 
   const schalten = (learning_ok: boolean) =>
     aendern(
-      () => api<Lernstand>(WEG, 'PUT', { learning_ok }),
+      async () => {
+        await api(WEG, 'PUT', { learning_ok })
+        return api<Lernstand>(WEG)
+      },
       (bisher) => ({ ...bisher, learning_ok }),
     )
 

@@ -25,8 +25,8 @@ export function PimoNotizbuch() {
 
   const senden = (id: string, method: 'PUT' | 'DELETE', text?: string) =>
     tu(async () => {
-      const neu = await api<Notizbuch>(pfad`/me/pimo/notizbuch/${id}`, method, text && { text })
-      await buch.ersetzen(() => neu)
+      await api(pfad`/me/pimo/notizbuch/${id}`, method, text && { text })
+      await buch.neuLaden()
       setEntwurf(undefined)
     })
 

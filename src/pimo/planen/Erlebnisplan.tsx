@@ -60,9 +60,11 @@ export function Erlebnisplan({ karte, entwurf, aendern }: Props) {
         max={PERSONEN_MAX}
         setzen={(neu) => setzen({ personen: neu })}
       />
-      <Schrift art="neben" farbe="nebel">
-        {t('planer.im_raum', 'Raum: {raum}', { raum: karte.raum_text })}
-      </Schrift>
+      {karte.raum_text ? (
+        <Schrift art="neben" farbe="nebel">
+          {t('planer.im_raum', 'Raum: {raum}', { raum: karte.raum_text })}
+        </Schrift>
+      ) : null}
       {karte.hinweise?.map((hinweis) => (
         <Schrift key={hinweis} art="neben" farbe="warnText">
           {hinweis}

@@ -5,6 +5,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { genannte } from './entwurf'
 import type { Freundekarte } from './typen'
 
 interface Props {
@@ -16,23 +17,21 @@ interface Props {
 /** The friends that the member has named; of two with one name they pick. */
 export function Mitkommende({ karte, dabei, onWechsel }: Props) {
   const gehen = useGehen()
-  const { gefunden, mehrdeutig, hinweis } = karte
+  const { hinweis } = karte
   return (
     <View style={stil.alle}>
       <Schrift role="heading" aria-level={2} art="blatt">
         {t('planer.k_freunde', 'Mit dabei')}
       </Schrift>
       <View style={stil.chips}>
-        {[...gefunden, ...mehrdeutig.flatMap(({ kandidaten }) => kandidaten)].map(
-          ({ user_id, name, benutzername }) => (
-            <Chip
-              key={user_id}
-              an={dabei.includes(user_id)}
-              text={benutzername ? `${name} @${benutzername}` : name}
-              onPress={() => onWechsel(user_id)}
-            />
-          ),
-        )}
+        {genannte(karte).map(({ user_id, name, benutzername }) => (
+          <Chip
+            key={user_id}
+            an={dabei.includes(user_id)}
+            text={benutzername ? `${name} @${benutzername}` : name}
+            onPress={() => onWechsel(user_id)}
+          />
+        ))}
       </View>
       {hinweis ? (
         <View>

@@ -62,7 +62,7 @@ export function Planen() {
         {plan?.satz ? <Blase vonMir={false} text={plan.satz} /> : null}
         {plan?.nachfrage ? (
           <View style={stil.antworten}>
-            {plan.nachfrage.optionen.map(({ wert, text }) => (
+            {plan.nachfrage.optionen?.map(({ wert, text }) => (
               <Chip key={wert} text={text} onPress={() => sagen(wert)} />
             ))}
           </View>

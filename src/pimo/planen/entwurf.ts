@@ -1,10 +1,20 @@
 import { PERSONEN_MAX } from '@/shell/grenzen'
 import { mitternacht, startIso, uhrzeit } from '@/shell/schreibweise/startzeit'
 import { alsDatum } from '@/shell/schreibweise/zeit'
-import type { Entwurfkarte, Partnerkarte, Plankarte, Planvorschlag, Zeitenkarte } from './typen'
+import type {
+  Entwurfkarte,
+  Freundekarte,
+  Partnerkarte,
+  Planfreund,
+  Plankarte,
+  Planvorschlag,
+  Zeitenkarte,
+} from './typen'
 
 /** A plan as the member changes it. Its day stays while the time is being typed. */
-export interface Planentwurf extends Pick<Entwurfkarte, 'partner_id' | 'slot_id' | 'weg' | 'titel'> {
+export interface Planentwurf extends Pick<Entwurfkarte, 'weg' | 'titel'> {
+  partner_id: string | null
+  slot_id: string | null
   personen: number
   freunde: readonly string[]
   tag?: Date
@@ -20,12 +30,12 @@ type Art = Plankarte['art']
 type Karte<A extends Art> = Extract<Plankarte, { art: A }>
 
 export const kartenVon = <A extends Art>(plan: Planvorschlag, art: A): Karte<A>[] =>
-  plan.karten.filter((karte): karte is Karte<A> => karte.art === art)
+  (plan.karten ?? []).filter((karte): karte is Karte<A> => karte.art === art)
 
 export function entwurfVon(plan: Planvorschlag): Planentwurf | undefined {
   const [karte] = kartenVon(plan, 'entwurf')
   if (!karte) return undefined
-  const { partner_id, slot_id, weg, titel, personen, freunde = [], start } = karte
+  const { partner_id = null, slot_id = null, weg, titel, personen, freunde = [], start } = karte
   return {
     ...{ partner_id, slot_id, weg, titel, personen, freunde },
     ...{ tag: undefined, zeit: '', treffpunkt: '', oeffentlich: false },
@@ -80,14 +90,18 @@ export function freundUmschalten(entwurf: Planentwurf, wer: string): Planentwurf
   }
 }
 
+/** All whom the member may mean by the names that they have said. */
+export const genannte = ({ gefunden = [], mehrdeutig = [] }: Freundekarte): Planfreund[] => [
+  ...gefunden,
+  ...mehrdeutig.flatMap(({ kandidaten }) => kandidaten),
+]
+
 /** The member's changes, without a time that somebody else has taken, and friends who are none any more. */
 export function angeglichen(entwurf: Planentwurf, neu: Planvorschlag): Planentwurf {
   const frei = kartenVon(neu, 'zeiten')
     .filter(({ partner_id }) => partner_id === entwurf.partner_id)
     .some(({ zeiten }) => zeiten.some(({ id }) => id === entwurf.slot_id))
-  const freunde = kartenVon(neu, 'freunde')
-    .flatMap(({ gefunden, mehrdeutig }) => [gefunden, ...mehrdeutig.map(({ kandidaten }) => kandidaten)])
-    .flat()
+  const freunde = kartenVon(neu, 'freunde').flatMap(genannte)
   return {
     ...entwurf,
     slot_id: frei ? entwurf.slot_id : null,

@@ -3,12 +3,12 @@ export interface Planvorschlag {
   plan_id: string
   satz?: string
   nachfrage?: Nachfrage
-  karten: Plankarte[]
+  karten?: Plankarte[]
 }
 
 export interface Nachfrage {
   was: 'was' | 'wann' | 'wo'
-  optionen: { wert: string; text: string }[]
+  optionen?: { wert: string; text: string }[]
 }
 
 export type Plankarte = Partnerkarte | Zeitenkarte | Freundekarte | Entwurfkarte | Bestaetigenkarte
@@ -46,22 +46,22 @@ export interface Planfreund {
 
 export interface Freundekarte {
   art: 'freunde'
-  gefunden: Planfreund[]
+  gefunden?: Planfreund[]
   /** Each is a name that several bear. */
-  mehrdeutig: { kandidaten: Planfreund[] }[]
+  mehrdeutig?: { kandidaten: Planfreund[] }[]
   hinweis?: string
 }
 
 export interface Entwurfkarte {
   art: 'entwurf'
-  partner_id: string | null
-  slot_id: string | null
+  partner_id?: string | null
+  slot_id?: string | null
   weg: Buchungsweg | 'ohne'
   freunde?: string[]
   titel: string
   start?: string
   personen: number
-  raum_text: string
+  raum_text?: string
   hinweise?: string[]
 }
 

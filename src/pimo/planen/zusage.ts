@@ -1,5 +1,5 @@
 import { t } from '@/shell/texte'
-import { kartenVon, type Planentwurf } from './entwurf'
+import { genannte, kartenVon, type Planentwurf } from './entwurf'
 import type { Planvorschlag } from './typen'
 
 /** What the member's yes sets going, as the plan stands now. */
@@ -7,10 +7,7 @@ export function zusage(plan: Planvorschlag, entwurf: Planentwurf): string {
   const { partner_id, slot_id, weg, personen: n, freunde } = entwurf
   const betrieb = kartenVon(plan, 'partner').find((einer) => einer.partner_id === partner_id)?.name ?? ''
   const namen = kartenVon(plan, 'freunde')
-    .flatMap(({ gefunden, mehrdeutig }) => [
-      ...gefunden,
-      ...mehrdeutig.flatMap(({ kandidaten }) => kandidaten),
-    ])
+    .flatMap(genannte)
     .filter(({ user_id }) => freunde.includes(user_id))
     .map(({ name }) => name)
   const dort = () => {

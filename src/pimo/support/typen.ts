@@ -29,7 +29,7 @@ export interface Supporteintrag {
 export interface Supportantwort {
   antwort: string
   aktion?: string
-  mensch: boolean
+  mensch?: boolean
   zeige?: { app: { ziel: Adresse } }
   thema?: string
   plan?: { plan_id: string }
