@@ -69,6 +69,8 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'GET /me/stories/:id',
   'POST /me/beitraege/pin',
   'POST /me/beitraege/pin/oeffnen',
+  'GET /karte/kachel/info',
+  'GET /me/karte/freigabe',
 
   // Promoters
   'DELETE /me/einlader',
@@ -285,6 +287,13 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /stories/:id/melden',
   'PUT /me/status/stumm/:id',
   'POST /me/kamera/senden',
+  'POST /me/avatar/erzeugen',
+  'POST /me/avatar/uebernehmen',
+  'POST /me/avatar/aendern',
+  'POST /me/avatar/zurueck',
+  'POST /me/avatar/aktivieren',
+  'DELETE /me/avatar',
+  'DELETE /me/avatar/einwilligung',
   'PUT /me/pimo/stimme',
   'POST /me/pimo/gespraech',
   'POST /me/pimo/gespraech/antwort',

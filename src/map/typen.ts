@@ -59,7 +59,7 @@ export interface Kartenfreund extends Punkt {
 
 /** GET "/me/karte" */
 export interface KartenDaten {
-  auf_karte: Kartenfreund[]
+  auf_karte?: Kartenfreund[]
   /** The member's own place, as their friends see it. */
   ich?: Punkt & { bewegung?: Bewegung }
   name: string
@@ -67,7 +67,7 @@ export interface KartenDaten {
   avatar?: string
   freigabe: Freigabe
   /** The chosen friends. */
-  auswahl: string[]
-  freunde: { user_id: string; name: string }[]
+  auswahl?: string[]
+  freunde?: { user_id: string; name: string }[]
   einwilligung: boolean
 }

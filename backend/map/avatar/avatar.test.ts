@@ -22,7 +22,7 @@ test('a figure is made, changed and taken back a step; others see it once it is 
   expect((await tun('/erzeugen', { stil: 'comic' })).status).toBe(403)
   const { vorschau: erste } = await tun('/erzeugen', { stil: 'comic', einwilligung: true })
   const geaendert = await tun('/aendern', { basis: erste?.id, kategorie: 'frisur', option: 'dutt' })
-  expect(geaendert.verlauf.map(({ status, aenderung }) => [status, aenderung])).toEqual([
+  expect(geaendert.verlauf?.map(({ status, aenderung }) => [status, aenderung])).toEqual([
     ['alt', undefined],
     ['vorschau', 'frisur:dutt'],
   ])

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
+import { apiOder } from '@/shell/daten/apiOder'
 import { pfad } from '@/shell/daten/pfad'
 import type { FuerDich, Vorschlag } from '../typen'
 
@@ -20,9 +20,7 @@ export function usePerson(bekannte: readonly Vorschlag[]) {
 }
 
 /** Where the back end gives nobody by themselves, they may still be among today's picks. */
-const holen = (id: string): Promise<Vorschlag | undefined> =>
-  api<Vorschlag>(pfad`/me/fuer-dich/${id}`).catch(async (grund: ApiFehler) => {
-    if (grund.status !== 404) throw grund
-    const { vorschlaege } = await api<FuerDich>('/me/fuer-dich')
-    return vorschlaege?.find(({ user_id }) => user_id === id)
-  })
+const holen = (id: string) =>
+  apiOder<Vorschlag | undefined>(pfad`/me/fuer-dich/${id}`, async () =>
+    (await api<FuerDich>('/me/fuer-dich')).vorschlaege?.find(({ user_id }) => user_id === id),
+  )

@@ -71,6 +71,7 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
   }
 
   const gezeigt = stand?.vorschau ?? stand?.aktiv
+  const { verlauf = [], gespeichert = [] } = stand ?? {}
   const vorschau = stand?.vorschau
   return (
     <Blatt
@@ -153,10 +154,10 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
               </View>
             </View>
           )}
-          {stand.verlauf.length > 1 && (
+          {verlauf.length > 1 && (
             <Figuren
               titel={t('ka.av_verlauf', 'Verlauf — antippen für Rückgängig')}
-              figuren={stand.verlauf.toReversed().map(({ id, status, aenderung }) => ({
+              figuren={verlauf.toReversed().map(({ id, status, aenderung }) => ({
                 id,
                 label: aenderungText(aenderung),
                 jetzt: status === 'vorschau',
@@ -165,10 +166,10 @@ export function KartenAvatarBlatt({ offen, onZu, onNeu }: Props) {
               onWahl={(id) => senden('/me/avatar/zurueck', { id })}
             />
           )}
-          {stand.gespeichert.length > 0 && (
+          {gespeichert.length > 0 && (
             <Figuren
               titel={t('ka.av_gespeichert', 'Deine weiteren Avatare — antippen für die Karte')}
-              figuren={stand.gespeichert.map((id) => ({ id, label: t('ka.av_auf_karte', 'Auf die Karte') }))}
+              figuren={gespeichert.map((id) => ({ id, label: t('ka.av_auf_karte', 'Auf die Karte') }))}
               aus={laeuft}
               onWahl={(id) => senden('/me/avatar/aktivieren', { id }, true)}
             />

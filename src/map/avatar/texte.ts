@@ -12,8 +12,9 @@ export function aenderungText(aenderung?: string): string {
 }
 
 /** How many more may be made, and why not more. */
-export function nochText({ kontingent: { avatar_aenderungen } }: AvatarStand): string {
-  const { zeitraum, von, genutzt } = avatar_aenderungen
+export function nochText({ kontingent }: AvatarStand): string {
+  if (!kontingent?.avatar_aenderungen) return ''
+  const { zeitraum, von, genutzt } = kontingent.avatar_aenderungen
   const werte = { n: Math.max(0, von - genutzt), von }
   const uebrig =
     zeitraum === 'tag'

@@ -7,14 +7,14 @@ export interface AvatarStand {
   hat_foto: boolean
   einwilligung: boolean
   /** What friends see on the map. */
-  aktiv: { id: string } | null
+  aktiv?: { id: string } | null
   /** Made, and not taken over yet. */
-  vorschau: { id: string } | null
+  vorschau?: { id: string } | null
   stile: { id: Stil }[]
   optionen: Partial<Record<Avatarteil, { id: string }[]>>
   /** The steps of the current figure; `aenderung` is "frisur:kurz", and missing for the first. */
-  verlauf: { id: string; status: 'vorschau' | 'alt'; aenderung?: string }[]
+  verlauf?: { id: string; status: 'vorschau' | 'alt'; aenderung?: string }[]
   /** More figures of the member's, to be put on the map again. */
-  gespeichert: string[]
-  kontingent: { avatar_aenderungen: { zeitraum: 'tag' | 'woche'; von: number; genutzt: number } }
+  gespeichert?: string[]
+  kontingent?: { avatar_aenderungen?: { zeitraum: 'tag' | 'woche'; von: number; genutzt: number } }
 }

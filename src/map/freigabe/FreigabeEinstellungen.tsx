@@ -15,15 +15,16 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { umgeschaltet } from '@/shell/umgeschaltet'
+import type { GanzeKarte } from '../ganz'
 import { gleichMelden } from '../melden/standortMelden'
-import type { Freigabedauer, Freigabemodus, KartenDaten } from '../typen'
+import type { Freigabedauer, Freigabemodus } from '../typen'
 import { teilt } from './teilt'
 
 const MODI: readonly Freigabemodus[] = ['aus', 'alle', 'auswahl', 'geist']
 const DAUERN: readonly Freigabedauer[] = ['1h', '8h', '24h', 'immer']
 
 interface Props {
-  daten: KartenDaten
+  daten: GanzeKarte
   offen: boolean
   onZu: () => void
   /** Loads the map anew. */
@@ -38,7 +39,7 @@ interface Wahl {
 }
 
 /** Each opening begins with the record as it stands. */
-const vorgabe = ({ freigabe, auswahl }: KartenDaten): Wahl => ({
+const vorgabe = ({ freigabe, auswahl }: GanzeKarte): Wahl => ({
   modus: freigabe.modus === 'aus' ? 'alle' : freigabe.modus,
   dauer: '1h',
   auswahl,

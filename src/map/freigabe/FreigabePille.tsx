@@ -5,8 +5,9 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { Wolken } from '../freunde/useWolken'
+import type { GanzeKarte } from '../ganz'
 import { Kartenknopf } from '../landkarte/Kartenknopf'
-import type { Freigabemodus, KartenDaten } from '../typen'
+import type { Freigabemodus } from '../typen'
 import { freigabeKurz, freigabeText } from './freigabeText'
 
 const PUNKT: Record<Freigabemodus, string> = {
@@ -20,7 +21,7 @@ const PUNKT: Record<Freigabemodus, string> = {
 const BREIT = 480
 
 interface Props {
-  daten: KartenDaten
+  daten: GanzeKarte
   wolken: Wolken
   onPress: () => void
 }

@@ -1,7 +1,8 @@
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { bewegungText } from '../freunde/statusText'
-import type { Freigabe, KartenDaten } from '../typen'
+import type { GanzeKarte } from '../ganz'
+import type { Freigabe } from '../typen'
 
 /** How long a share still runs. */
 function noch({ bis }: Freigabe, ohneEnde: string): string {
@@ -13,7 +14,7 @@ function noch({ bis }: Freigabe, ohneEnde: string): string {
 }
 
 /** Who sees the member, for how long, and how they are on their way. */
-export function freigabeText({ freigabe, auswahl, ich }: KartenDaten): string {
+export function freigabeText({ freigabe, auswahl, ich }: GanzeKarte): string {
   const { modus } = freigabe
   if (modus === 'geist') return `👻 ${t('ka.p_geist', 'Geistermodus')}`
   if (modus === 'aus') return t('ka.p_aus', 'Nicht sichtbar')
@@ -31,7 +32,7 @@ export function freigabeText({ freigabe, auswahl, ich }: KartenDaten): string {
 }
 
 /** The same where there is little room. */
-export function freigabeKurz(daten: KartenDaten): string {
+export function freigabeKurz(daten: GanzeKarte): string {
   const { freigabe, auswahl } = daten
   const dauer = noch(freigabe, t('ka.bis_aus_kurz', 'unbefristet'))
   if (freigabe.modus === 'alle') return `👥 ${t('ka.p_alle_kurz', 'Alle Freunde')} · ${dauer}`

@@ -1,14 +1,15 @@
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
 import { spracheSetzen } from '@/shell/texte'
 import { statusText } from '../freunde/statusText'
-import type { Bewegung, Freigabemodus, KartenDaten } from '../typen'
+import type { GanzeKarte } from '../ganz'
+import type { Bewegung, Freigabemodus } from '../typen'
 import { freigabeKurz, freigabeText } from './freigabeText'
 
 beforeAll(() => spracheSetzen('de'))
 
 const ZUG: Bewegung = { art: 'zug', emoji: '🚆', kmh: 120, vor_min: 5 }
 
-const karte = (modus: Freigabemodus, minuten?: number, bewegung?: Bewegung): KartenDaten => ({
+const karte = (modus: Freigabemodus, minuten?: number, bewegung?: Bewegung): GanzeKarte => ({
   auf_karte: [],
   name: 'Lea',
   freigabe: {

@@ -20,11 +20,12 @@ import type { Haufen } from '../ansicht/haufen'
 import { useErlebnisEbene } from '../erlebnisse/useErlebnisEbene'
 import { FreigabeEinstellungen } from '../freigabe/FreigabeEinstellungen'
 import { FreigabePille } from '../freigabe/FreigabePille'
+import { ganz } from '../ganz'
 import { Landkarte } from '../landkarte/Landkarte'
 import type { Nadel, Ziel } from '../landkarte/typen'
 import { KARTE_MS, useMelden } from '../melden/useMelden'
 import { usePartnerEbene } from '../partner/usePartnerEbene'
-import type { KartenDaten, Punkt, Wolke } from '../typen'
+import type { Punkt, Wolke } from '../typen'
 import { Bereiche } from './Bereiche'
 import { FreundBlatt } from './FreundBlatt'
 import { Freundeleiste } from './Freundeleiste'
@@ -47,7 +48,7 @@ const hoehe = (fenster: number): number => Math.max(420, Math.round(fenster * 0.
 export function KartenSeite() {
   const { me } = useKonto()
   const fenster = useWindowDimensions()
-  const satz = useDaten<KartenDaten>('/me/karte', { alle: KARTE_MS })
+  const satz = useDaten('/me/karte', { alle: KARTE_MS, lesen: ganz })
   const wolken = useWolken()
   const ich = useEigenerOrt(satz.daten)
   const meldung = useMelden(satz.daten?.freigabe, satz.neuLaden)

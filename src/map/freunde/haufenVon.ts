@@ -1,6 +1,7 @@
 import { ZOOM_MAX } from '../ansicht/ansicht'
 import { type Haufen, haufen } from '../ansicht/haufen'
-import type { KartenDaten, Kartenfreund, Punkt } from '../typen'
+import type { GanzeKarte } from '../ganz'
+import type { Kartenfreund, Punkt } from '../typen'
 
 /** Somebody on the map: a friend, or the member. */
 export interface Aufgetaucht extends Kartenfreund {
@@ -17,7 +18,7 @@ const EIN_ORT = 0.003
 const NAH = 14
 
 export const haufenVon = (
-  { auf_karte, name, foto, avatar }: KartenDaten,
+  { auf_karte, name, foto, avatar }: GanzeKarte,
   user_id: string,
   ich: Punkt | undefined,
   z: number,

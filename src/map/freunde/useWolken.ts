@@ -15,7 +15,7 @@ export interface Wolken {
 /** Where something is going on. Whoever has switched it off on this device no longer asks for it. */
 export function useWolken(): Wolken {
   const [an, setAn] = useState(true)
-  const { daten } = useDaten<{ zellen: Wolke[] }>(an ? '/me/karte/wolken' : null, { alle: KARTE_MS })
+  const { daten } = useDaten<{ zellen?: Wolke[] }>(an ? '/me/karte/wolken' : null, { alle: KARTE_MS })
   useEffect(() => {
     lesen(SCHLUESSEL).then(
       (gemerkt) => gemerkt === '0' && setAn(false),

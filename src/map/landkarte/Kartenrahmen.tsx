@@ -15,12 +15,14 @@ interface Props {
   /** One level nearer, or farther away. */
   zoomen: (um: 1 | -1) => void
   zuMir?: () => void
+  /** Whom the streets are from, where the back end doesn't say. */
+  strassen?: string
   children: ReactNode
 }
 
 /** What every map has around it, however it is drawn: its edge, its buttons and whom it is from. */
-export function Kartenrahmen({ hoehe, oben, unten, onBreite, zoomen, zuMir, children }: Props) {
-  const { ebene, nennung } = useEbene()
+export function Kartenrahmen({ hoehe, strassen, oben, unten, onBreite, zoomen, zuMir, children }: Props) {
+  const { ebene, nennung } = useEbene(strassen)
   const satellit = ebene === 'satellit'
   return (
     <View

@@ -71,6 +71,7 @@ export function VektorKarte(props: LandkarteProps & { onFehlt: () => void }) {
   return (
     <Kartenrahmen
       hoehe={hoehe}
+      strassen="© OpenFreeMap © OpenMapTiles © OpenStreetMap"
       oben={oben}
       unten={unten}
       onBreite={setBreite}

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { PixelRatio } from 'react-native'
 import { lesen, schreiben } from '@/platform/speicher'
-import { api } from '@/shell/daten/api'
+import { apiOder } from '@/shell/daten/apiOder'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { DUNKEL, F } from '@/shell/thema'
 
@@ -36,26 +36,33 @@ export function ebeneSetzen(neu: Ebene): void {
   schreiben(SCHLUESSEL, neu).catch(() => undefined)
 }
 
-/** Whom each layer's pictures are from, once the back end has said so. */
-const nennungen: Partial<Record<Ebene, string>> = {}
+/** Whom each layer's pictures are from, once the back end has said so; null where it names nobody. */
+const nennungen: Partial<Record<Ebene, string | null>> = {}
 
 async function nennungLaden(von: Ebene): Promise<void> {
   if (nennungen[von] !== undefined) return
-  const { namensnennung } = await api<{ namensnennung: string }>(INFO[von])
-  nennungen[von] = namensnennung
+  const { namensnennung } = await apiOder<{ namensnennung?: string }>(INFO[von], async () => ({}))
+  nennungen[von] = namensnennung ?? null
   melden()
 }
 
-/** The layer of every map, and whom its makers want named. */
-export function useEbene(): { ebene: Ebene; nennung: string } {
+/** Over the pictures from the air lie the names of the streets' map. */
+function nennungVon(ebene: Ebene, strassen: string): string {
+  const { karte, satellit } = nennungen
+  const luft = ebene === 'satellit' && (satellit === null ? '© swisstopo' : satellit)
+  return [...new Set([luft, karte === null ? strassen : karte])].filter(Boolean).join(' · ')
+}
+
+/** The layer of every map, and whom its makers want named: `strassen` where the back end doesn't say. */
+export function useEbene(strassen = '© OpenStreetMap'): { ebene: Ebene; nennung: string } {
   const jetzt = useSyncExternalStore(hoeren, () => ebene) ?? 'karte'
-  const nennung = useSyncExternalStore(hoeren, () => nennungen[jetzt]) ?? ''
+  const nennung = useSyncExternalStore(hoeren, () => nennungVon(jetzt, strassen))
   useEffect(() => {
     if (!ebene) ebeneLesen()
   }, [])
   useEffect(() => {
     // Without a line there is no picture to name anybody for; the next map asks again.
-    nennungLaden(jetzt).catch(() => undefined)
+    for (const von of new Set<Ebene>(['karte', jetzt])) nennungLaden(von).catch(() => undefined)
   }, [jetzt])
   return { ebene: jetzt, nennung }
 }

@@ -2,9 +2,10 @@ import { useEffect } from 'react'
 import { beiSicht } from '@/platform/sichtbar'
 import { aktivitaetStoppen } from '@/platform/standort/aktivitaet'
 import { api } from '@/shell/daten/api'
+import { apiOder } from '@/shell/daten/apiOder'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { teilt } from '../freigabe/teilt'
-import type { Freigabe } from '../typen'
+import type { Freigabe, KartenDaten } from '../typen'
 import { ruhen, ruht } from './ruhe'
 
 const VORDERGRUND_MS = 300_000
@@ -15,7 +16,10 @@ export function KartenStandort({ token }: { token: string }) {
     // Each time the record says whether they share: no place is looked for before, and another device may have ended it.
     const melden = async () => {
       if (ruht(token)) return
-      const freigabe = await api<Freigabe>('/me/karte/freigabe')
+      const freigabe = await apiOder<Freigabe>(
+        '/me/karte/freigabe',
+        async () => (await api<KartenDaten>('/me/karte')).freigabe,
+      )
       if (!teilt(freigabe)) {
         ruhen(token)
         return aktivitaetStoppen()
