@@ -15,7 +15,6 @@ import type { Posteingang } from '../../src/chats/zeile/typen'
 import type { FuerDich } from '../../src/discover/typen'
 import type { Kurzvideo, KurzvideoGeteilt, Kurzvideoseite, VideosVon } from '../../src/discover/videos/typen'
 import type { Erlebnis, Erlebnisliste } from '../../src/experiences/typen'
-import type { EinrichtungStand } from '../../src/pimo/typen'
 import type { Freundschaften, Freundschaftsperson, Kontakt } from '../../src/friends/typen'
 import type { EinrichtungStand, Gespraechsstand } from '../../src/pimo/typen'
 import type { Gesichert, Sitzung } from '../../src/profile/konto/typen'
@@ -156,7 +155,6 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/freundschaften': felder<Freundschaften>('freunde.darf_snap', 'freunde.serie'),
   'GET /me/freundschaften/:id': felder<Freundschaftsperson>('darf_snap'),
   'GET /me/kontakt/:id': felder<Kontakt>('erst_selfie'),
-  'GET /me/einrichtung': felder<EinrichtungStand>('schritte.wartet'),
   'POST /me/pimo/gespraech': felder<Gespraechsstand>('frage', 'leer'),
   'POST /me/pimo/gespraech/antwort': felder<Gespraechsstand>('frage', 'leer'),
   'GET /stories/ring': felder<RingEintrag>('stumm'),

@@ -11,7 +11,7 @@ const FRISCH_MS = 60_000
 export const useSparten = (): Sparte[] | undefined =>
   useQuery({
     queryKey: ['partner-kategorien'],
-    queryFn: () => api<{ hauptsparten: Sparte[] }>('/partner/kategorien'),
+    queryFn: () => api<{ hauptsparten?: Sparte[] }>('/partner/kategorien'),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
     refetchOnMount: true,
