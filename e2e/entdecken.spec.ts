@@ -129,13 +129,18 @@ test('on a low phone the face has the room: choices and who likes the member fol
   expect((karte?.y ?? 0) + (karte?.height ?? 0)).toBeLessThanOrEqual(tafel?.y ?? 0)
 })
 
-test('whoever was looked at on the radar lies on top of the deck, to be answered', async ({ fenster }) => {
-  const lea = await fenster('lea', '/entdecken')
-  await knopf(lea, 'In deiner Nähe').click()
-  const person = lea.getByRole('button', { name: /^\S+, \d+ km$/ }).last()
-  const name = ((await person.getAttribute('aria-label')) ?? '').split(',')[0] ?? ''
-  await person.click()
-  await expect(lea.getByRole('heading', { name: new RegExp(`^${name} `) })).toBeVisible()
-  await lea.getByText('‹ Zurück').last().click()
-  await expect(karte(lea, name)).toBeVisible()
+test.describe('the radar', () => {
+  // Who is not in the deck just now our back end alone shows by themselves.
+  test.use({ zugaben: true })
+
+  test('whoever was looked at on the radar lies on top of the deck, to be answered', async ({ fenster }) => {
+    const lea = await fenster('lea', '/entdecken')
+    await knopf(lea, 'In deiner Nähe').click()
+    const person = lea.getByRole('button', { name: /^\S+, \d+ km$/ }).last()
+    const name = ((await person.getAttribute('aria-label')) ?? '').split(',')[0] ?? ''
+    await person.click()
+    await expect(lea.getByRole('heading', { name: new RegExp(`^${name} `) })).toBeVisible()
+    await lea.getByText('‹ Zurück').last().click()
+    await expect(karte(lea, name)).toBeVisible()
+  })
 })

@@ -54,46 +54,51 @@ const gesehen = (
     (eine) => eine.von === von && wer in eine.gesehen && eine.at > Date.now() - 86_400_000,
   ).length
 
-test('what is private opens with the PIN alone, and whoever forgot it proves who they are', async ({
-  fenster,
-  velun,
-}) => {
-  const page = await fenster('lea', '/profil')
-  await knopf(page, /^Meine Beiträge/).click()
-  const fach = (name: string | RegExp) => page.getByRole('tab', { name })
-  await fach('Archiv · 3').click()
-  await page.getByLabel('Suchen: Ort, Datum, Event').fill('säntis')
-  await expect(knopf(page, 'Wieder teilen')).toHaveCount(1)
-  await knopf(page, 'Wieder teilen').click()
-  await expect(fach('Aktiv · 3')).toBeVisible()
-  await knopf(page, 'In Privat').click()
-  await expect(fach('Archiv · 2')).toBeVisible()
+test.describe('the private area', () => {
+  // The code by which a browser proves who has forgotten their PIN.
+  test.use({ zugaben: true })
 
-  const pin = page.getByLabel('PIN eingeben').last()
-  await fach(/Privat$/).click()
-  await pin.fill('1234')
-  await page.keyboard.press('Enter')
-  await expect(fach(/Privat · 1/)).toHaveAttribute('aria-selected', 'true')
-  await expect(page.getByText('📍 Säntis')).toBeVisible()
+  test('what is private opens with the PIN alone, and whoever forgot it proves who they are', async ({
+    fenster,
+    velun,
+  }) => {
+    const page = await fenster('lea', '/profil')
+    await knopf(page, /^Meine Beiträge/).click()
+    const fach = (name: string | RegExp) => page.getByRole('tab', { name })
+    await fach('Archiv · 3').click()
+    await page.getByLabel('Suchen: Ort, Datum, Event').fill('säntis')
+    await expect(knopf(page, 'Wieder teilen')).toHaveCount(1)
+    await knopf(page, 'Wieder teilen').click()
+    await expect(fach('Aktiv · 3')).toBeVisible()
+    await knopf(page, 'In Privat').click()
+    await expect(fach('Archiv · 2')).toBeVisible()
 
-  await page.reload()
-  await fach(/Privat$/).click()
-  for (let n = 0; n < 5; n++) {
-    await pin.fill('0000')
+    const pin = page.getByLabel('PIN eingeben').last()
+    await fach(/Privat$/).click()
+    await pin.fill('1234')
     await page.keyboard.press('Enter')
-    await expect(page.getByText(/Falsche PIN/)).toBeVisible()
-  }
-  await pin.fill('1234')
-  await page.keyboard.press('Enter')
-  await expect(page.getByText(/Der nächste Versuch/)).toBeVisible()
-  await knopf(page, 'PIN vergessen?').click()
-  await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, velun.mitglied('lea').nummer))
-  await knopf(page, 'Öffnen').last().click()
-  await expect(page.getByText('PIN für den privaten Bereich festlegen')).toBeVisible()
-  await pin.fill('5678')
-  await page.keyboard.press('Enter')
-  await knopf(page, 'Aus Privat holen').click()
-  await expect(page.getByText('Noch nichts im privaten Bereich.')).toBeVisible()
+    await expect(fach(/Privat · 1/)).toHaveAttribute('aria-selected', 'true')
+    await expect(page.getByText('📍 Säntis')).toBeVisible()
+
+    await page.reload()
+    await fach(/Privat$/).click()
+    for (let n = 0; n < 5; n++) {
+      await pin.fill('0000')
+      await page.keyboard.press('Enter')
+      await expect(page.getByText(/Falsche PIN/)).toBeVisible()
+    }
+    await pin.fill('1234')
+    await page.keyboard.press('Enter')
+    await expect(page.getByText(/Der nächste Versuch/)).toBeVisible()
+    await knopf(page, 'PIN vergessen?').click()
+    await page.getByLabel('6-stelliger Code').fill(await gesendet(velun, velun.mitglied('lea').nummer))
+    await knopf(page, 'Öffnen').last().click()
+    await expect(page.getByText('PIN für den privaten Bereich festlegen')).toBeVisible()
+    await pin.fill('5678')
+    await page.keyboard.press('Enter')
+    await knopf(page, 'Aus Privat holen').click()
+    await expect(page.getByText('Noch nichts im privaten Bereich.')).toBeVisible()
+  })
 })
 
 test('a thousand posts are drawn as they come into sight', async ({ fenster, velun }) => {

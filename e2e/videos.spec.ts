@@ -69,28 +69,33 @@ test('a member posts a video; another one sees, likes and discusses it, until it
   await sieht(tims, 'Noch keine Videos für dich.')
 })
 
-test('one that is refused says so in red; one that is cancelled half-way arrives nowhere', async ({
-  fenster,
-  velun,
-}) => {
-  const page = await fenster('lea', '/videos')
-  await expect(video(page, 'Tim').first()).toBeVisible()
-  await posten(page, 'red', 'Alles rot')
-  await expect(page.getByRole('alert').filter({ hasText: 'Abgelehnt' })).toBeVisible()
+test.describe('a video on its way', () => {
+  // An upload that is taken back is known by its name.
+  test.use({ zugaben: true })
 
-  const vorher = Object.keys(velun.lager.zustand.kurzvideos.videos).length
-  await netz(page, 'langsam')
-  await posten(page, 'teal', 'Doch nicht')
-  await knopf(page, /^Meine Videos/).click()
-  await sieht(page, /Wird hochgeladen/)
-  // The sheet of the upload may still be closing.
-  await page.getByLabel('Meine Videos', { exact: true }).getByRole('button', { name: 'Abbrechen' }).click()
-  await siehtNichtMehr(page, /Wird hochgeladen/)
-  await netz(page, 'gut')
-  await expect
-    .poll(() => Object.keys(velun.lager.zustand.kurzvideos.geloeschte).length, { timeout: 20_000 })
-    .toBe(1)
-  expect(Object.keys(velun.lager.zustand.kurzvideos.videos)).toHaveLength(vorher)
+  test('one that is refused says so in red; one that is cancelled half-way arrives nowhere', async ({
+    fenster,
+    velun,
+  }) => {
+    const page = await fenster('lea', '/videos')
+    await expect(video(page, 'Tim').first()).toBeVisible()
+    await posten(page, 'red', 'Alles rot')
+    await expect(page.getByRole('alert').filter({ hasText: 'Abgelehnt' })).toBeVisible()
+
+    const vorher = Object.keys(velun.lager.zustand.kurzvideos.videos).length
+    await netz(page, 'langsam')
+    await posten(page, 'teal', 'Doch nicht')
+    await knopf(page, /^Meine Videos/).click()
+    await sieht(page, /Wird hochgeladen/)
+    // The sheet of the upload may still be closing.
+    await page.getByLabel('Meine Videos', { exact: true }).getByRole('button', { name: 'Abbrechen' }).click()
+    await siehtNichtMehr(page, /Wird hochgeladen/)
+    await netz(page, 'gut')
+    await expect
+      .poll(() => Object.keys(velun.lager.zustand.kurzvideos.geloeschte).length, { timeout: 20_000 })
+      .toBe(1)
+    expect(Object.keys(velun.lager.zustand.kurzvideos.videos)).toHaveLength(vorher)
+  })
 })
 
 test('a video for oneself alone plays for its author, who has no link to give out', async ({ fenster }) => {

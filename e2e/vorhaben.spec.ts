@@ -64,24 +64,29 @@ test('a sentence becomes an experience that the friend sees and nobody else', as
   await sieht(noahs, 'Das gibt es hier nicht.')
 })
 
-test('an answer whose reply was lost still answers the same question', async ({ fenster, velun }) => {
-  inBern(velun)
-  const page = await fenster('anna', '/planen')
-  await sagen(page, 'Irgendwas Schönes')
-  await page.route(
-    '**/me/pimo/planen',
-    async (ruf) => {
-      await ruf.fetch()
-      await ruf.abort()
-    },
-    { times: 1 },
-  )
-  const essen = page.getByRole('checkbox', { name: 'Essen gehen' })
-  await essen.click()
-  await expect(page.getByRole('alert')).toBeVisible()
-  await essen.click()
-  await page.getByRole('checkbox', { name: 'Morgen' }).click()
-  await expect(page.getByText(/^Wann: /)).toBeVisible()
+test.describe('a reply that was lost', () => {
+  // Only a back end that knows tries by their name takes both for one answer.
+  test.use({ zugaben: true })
+
+  test('an answer whose reply was lost still answers the same question', async ({ fenster, velun }) => {
+    inBern(velun)
+    const page = await fenster('anna', '/planen')
+    await sagen(page, 'Irgendwas Schönes')
+    await page.route(
+      '**/me/pimo/planen',
+      async (ruf) => {
+        await ruf.fetch()
+        await ruf.abort()
+      },
+      { times: 1 },
+    )
+    const essen = page.getByRole('checkbox', { name: 'Essen gehen' })
+    await essen.click()
+    await expect(page.getByRole('alert')).toBeVisible()
+    await essen.click()
+    await page.getByRole('checkbox', { name: 'Morgen' }).click()
+    await expect(page.getByText(/^Wann: /)).toBeVisible()
+  })
 })
 
 test('the support answers, takes back what did not arrive, and hands over to a person', async ({
