@@ -1,9 +1,9 @@
 import { VideoView } from 'expo-video'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { filmquelle } from '@/media/vollbild/filmquelle'
 import { useFilm } from '@/media/vollbild/useFilm'
 import { type Quelle, useGeschuetzt } from '@/platform/medien/geschuetzt'
-import { filmquelle } from '@/shell/daten/filmquelle'
 import { pfad } from '@/shell/daten/pfad'
 import type { Story } from '../typen'
 

@@ -1,8 +1,8 @@
 import type { Quelle } from '@/platform/medien/geschuetzt'
-import { tokenLesen } from '../konto/token'
-import { adresse } from './adresse'
-import { api } from './api'
-import { bildQuelle } from './bildQuelle'
+import { adresse } from '@/shell/daten/adresse'
+import { api } from '@/shell/daten/api'
+import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { tokenLesen } from '@/shell/konto/token'
 
 /**
  * Where a film plays from. Browsers' players send no sign-in, so there the whole film comes first, unless a `link` leads
