@@ -23,7 +23,7 @@ interface Trennungen {
   vereint: { wer: string; mit: string }
 }
 
-type Art = keyof Trennungen
+export type Art = keyof Trennungen
 
 /**
  * What a subsystem ends with each parting, and whom it tells. It finds everything as it was before; what it returns is

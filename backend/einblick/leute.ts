@@ -195,6 +195,7 @@ export async function leute() {
     const foto = `${id}_foto`
     if (id !== 'lea') zustand.profile[id]?.fotos.push({ id: foto, datei: foto, status: 'approved' })
   }
+  hier.promoter('lea')
   for (const freund of ['noah', 'vera', 'mia']) {
     zustand.friends.freundschaften[freund] = { von: freund, an: 'lea', gefragt: 0, seit: 1, eng: ['lea'] }
   }

@@ -1,8 +1,10 @@
-import { HonoRequest } from 'hono/request'
 import { app } from '../app/app'
 import { anmelden } from '../auth/sitzungen'
+import { faelligesTun } from '../faellig'
 import { finden } from '../finden'
+import { fuellen, geleert } from './felder'
 import { gefundenIn, leute } from './leute'
+import { spuren } from './spuren'
 
 type Leute = Awaited<ReturnType<typeof leute>>
 export type Geschehen = (leute: Leute) => Promise<unknown>
@@ -19,31 +21,7 @@ interface Anruf {
 /** What the clock makes due is done once, and not for each of thousands of calls. */
 const UMSTAENDE = { nebenher: true, incoming: { socket: { remoteAddress: '127.0.0.1' } } }
 
-/** Stands in every field that a route reads, of its query and its body. */
-let wert: string | undefined
-let gelesen = false
-
-function jedesFeld(): string | undefined {
-  gelesen = true
-  return wert
-}
-
-/** Before the calls: whatever field a route asks for is there. */
-export function felderFuellen(): void {
-  const { parse } = JSON
-  const felder = new Proxy({}, { get: jedesFeld, ownKeys: () => [] })
-  jest
-    .spyOn(JSON, 'parse')
-    .mockImplementation((text: string, wie) => (text === '"jedes"' ? felder : parse(text, wie as never)))
-  const query: (this: HonoRequest, name: string) => unknown = HonoRequest.prototype.query
-  jest.spyOn(HonoRequest.prototype, 'query').mockImplementation(function (this: HonoRequest, name = '') {
-    if (wert === undefined) return query.call(this, name) as never
-    // Nothing could make a smaller picture of what stands for one here.
-    return (name === 'kreis' ? undefined : name === 'offen' ? '1' : jedesFeld()) as never
-  })
-}
-
-/** Names and ids of Lea's, and addresses that work without a token. */
+/** Names and ids of Lea's, the first one unknown, and addresses that work without a token. */
 async function behalten({ zustand, als }: Leute, wer: string) {
   const ruf = als(wer)
   const { medien, dokumente } = zustand.media
@@ -65,11 +43,12 @@ async function behalten({ zustand, als }: Leute, wer: string) {
       if (beilage?.karte) adressen.push(beilage.karte)
   }
   const namen = [
-    ...['lea', `lea-${wer}`, 'k_77', '77', `d:lea-${wer}`, '88'],
-    ...['leas_profilfoto_1', 'LEA24', 'lea_in_wil', 'leas'],
+    ...['nirgends', 'lea', `lea-${wer}`, 'k_77', '77', `d:lea-${wer}`, '88', '99'],
+    ...['leas_profilfoto_1', 'LEA24', 'LEAPRO', 'lea_in_wil', 'leas'],
   ]
   const tabellen = [
-    ...[zustand.calls.laufend, zustand.calls.gruppenanrufe, medien, dokumente, stories, videos],
+    ...[zustand.calls.laufend, zustand.calls.gruppenanrufe, zustand.calls.plaene],
+    ...[medien, dokumente, stories, videos],
     ...[zustand.chats.umfragen, zustand.map.live, zustand.map.orte],
     ...[zustand.planen.anlaesse, zustand.planen.umfragen],
     ...[zustand.experiences.erlebnisse, zustand.album.fotos],
@@ -83,12 +62,33 @@ async function behalten({ zustand, als }: Leute, wer: string) {
   return { adressen, namen, werte: [...namen, ...ids] }
 }
 
+/** Lets this happen, and what follows from it by itself; answers who hears of it, and by which news. */
+async function geschehenLassen(alle: Leute, geschehen?: Geschehen): Promise<Record<string, string[]>> {
+  const { zustand, lager } = alle
+  const { mitteilungen, push } = zustand
+  const faelliges = () => {
+    // What one subsystem does may concern another.
+    for (let mal = 0; mal < 3; mal++) faelligesTun(lager)
+  }
+  faelliges()
+  const vorher = new Set([...Object.keys(mitteilungen), ...Object.keys(push.glocke)])
+  await geschehen?.(alle)
+  faelliges()
+  const hoeren: Record<string, string[]> = {}
+  const neu = (id: string, an: string, art: string) => {
+    if (!vorher.has(id)) hoeren[an] = [...new Set([...(hoeren[an] ?? []), art])].sort()
+  }
+  for (const [id, { an, daten }] of Object.entries(mitteilungen)) neu(id, an, daten.art)
+  for (const [id, { an, art }] of Object.entries(push.glocke)) neu(id, an, art)
+  return hoeren
+}
+
 /** How somebody looks at it all with what they have kept from before this happened; Lea has gone on talking since. */
 async function blick(wer: string, geschehen?: Geschehen) {
   const alle = await leute()
   const { zustand, lager } = alle
   const { adressen, namen, werte } = await behalten(alle, wer)
-  await geschehen?.(alle)
+  const hoeren = await geschehenLassen(alle, geschehen)
   await alle.weiterreden()
   const { token } = anmelden(zustand, finden(zustand.mitglieder, wer))
   // In a browser, which has no lock of its own, and shows the website's pages too.
@@ -96,7 +96,7 @@ async function blick(wer: string, geschehen?: Geschehen) {
     ...{ Authorization: `Bearer ${token}`, Cookie: `velun_web=${token}` },
     'Sec-Fetch-Site': 'same-origin',
   }
-  const alles = app(lager)
+  const alles = app({ ...lager, beginnen: () => () => undefined })
   let dateien: string[] = []
   lager.dateien.lesen = (name) => {
     dateien.push(name)
@@ -106,106 +106,89 @@ async function blick(wer: string, geschehen?: Geschehen) {
     dateien.push(name)
     return new Blob(['Bild'])
   }
+  const zuruecknehmen = spuren(zustand, ['lea', 'mia'])
 
-  /** The answer, and what it shows. */
-  async function rufen(anruf: Anruf) {
-    const { method, path, im, feld } = anruf
+  /** The answer, and what of others it shows or changes. Each call finds everything as it was before the first. */
+  async function rufen({ method, path, im, feld }: Anruf) {
     const [vorn = '', ...rest] = path?.split(/:\w+(?:\{[^}]+\})?/) ?? [adressen[im[0] ?? -1]]
     const drin = rest.map((teil, i) => encodeURIComponent(werte[im[i] ?? -1] ?? '') + teil).join('')
-    zustand.betrieb.gebremst = {}
     dateien = []
-    gelesen = false
-    if (path) wert = werte[feld ?? im.at(-1) ?? -1] ?? ''
-    const bisher = Object.keys(zustand.mitteilungen).length
+    if (path) fuellen(path, werte[feld ?? im.at(-1) ?? -1] ?? '')
     const body = method === 'GET' ? undefined : '"jedes"'
     const antwort = await alles.request(vorn + drin, { method, headers, body }, UMSTAENDE)
     const text = await antwort.text()
-    wert = undefined
-    const neue = Object.values(zustand.mitteilungen).slice(bisher)
-    const gehoert = neue.some(({ an, wer: von }) => an === 'lea' && von === wer)
+    const gelesen = geleert()
+    const geaendert = zuruecknehmen()
     // What they put into a field comes back to them.
     const gezeigt = gefundenIn(text).filter((eines) => !werte.includes(eines))
-    const was = [...gezeigt, ...gefundenIn(dateien.join(' ')), ...(gehoert ? ['leas_glocke'] : [])]
+    // Whoever looks at something has seen it.
+    const was = [...gezeigt, ...gefundenIn(dateien.join(' ')), ...(method === 'GET' ? [] : geaendert)]
     const mit = feld === undefined ? '' : ` (${werte[feld]})`
     const funde = was.map((eines) => `${eines}: ${method} ${vorn}${drin}${mit}`)
-    return { anruf, status: antwort.status, text, funde, gelesen }
+    // Ids, times and numbers differ each time.
+    const wie = `${antwort.status} ${text.replace(/[\w-]{12,}|\d+/g, '')} ${was}`
+    return { status: antwort.status, funde, gelesen, wie }
   }
-
-  /** They may have signed out, left the group or deleted their account. What is due by now happens too. */
-  const nochDa = async () => (await alles.request('/me/raumchats/k_77', { headers })).status === 200
-  return { adressen, namen, werte, rufen, nochDa, routen: alles.routes }
+  return { adressen, namen, werte, rufen, hoeren, routen: alles.routes }
 }
 
-type Antwort = Awaited<ReturnType<Awaited<ReturnType<typeof blick>>['rufen']>>
-
-/** Calls every route with all that somebody has kept, in each place of its path and each field. */
-async function alleAntworten(
-  wer: string,
-  welche: RegExp,
-  jede: (antwort: Antwort) => void,
-  geschehen?: Geschehen,
-): Promise<void> {
-  let einer = await blick(wer, geschehen)
-  for (const i of einer.adressen.keys()) jede(await einer.rufen({ method: 'GET', im: [i] }))
-  // What changes something comes last: it may lock them out of what they have not looked at yet.
-  const geordnet = einer.routen.toSorted((a, b) => Number(a.method !== 'GET') - Number(b.method !== 'GET'))
-  const routen = new Map(geordnet.map((eine) => [`${eine.method} ${eine.path}`, eine]))
-  for (const [route, { method, path }] of routen) {
-    if (!welche.test(route) || path.startsWith('/dev')) continue
-    const { namen, werte, rufen } = einer
+/**
+ * Every call there is, with all that Noah has kept in each place of its path and each field, as far as the back end knows
+ * what it is called with. He shares everything with Lea.
+ */
+async function alleRufe(): Promise<Anruf[]> {
+  const { adressen, namen, werte, rufen, routen } = await blick('noah')
+  const rufe = new Map<string, Anruf>(adressen.map((adresse, i) => [adresse, { method: 'GET', im: [i] }]))
+  for (const { method, path } of new Map(
+    routen.map((eine) => [`${eine.method} ${eine.path}`, eine]),
+  ).values()) {
+    if (method === 'ALL' || path.startsWith('/dev')) continue
     const stellen = path.split(':').length - 1
-    for (const i of (stellen > 1 ? namen : stellen ? werte : ['']).keys()) {
-      for (const j of stellen > 1 ? werte.keys() : [0]) {
-        const anruf = { method, path, im: [i, j].slice(0, stellen) }
-        const antwort = await rufen(anruf)
-        jede(antwort)
-        if (!antwort.gelesen || (stellen && (method === 'GET' || antwort.status === 404))) continue
-        for (const feld of werte.keys()) jede(await rufen({ ...anruf, feld }))
+    const liest = method === 'GET' || path.endsWith('/finden')
+
+    /** `sonst` is the answer to what nobody knows. */
+    const versuchen = async (im: number[], sonst?: string, feld?: number) => {
+      const anruf = { method, path, im, feld }
+      const antwort = await rufen(anruf)
+      // Of calls that read and answer alike one is enough.
+      if (antwort.wie !== sonst) rufe.set([method, path, liest || im, antwort.wie].join(' '), anruf)
+      return antwort
+    }
+
+    const hier = (i: number, j: number) => [i, j].slice(2 - stellen)
+    const nirgends = await versuchen(hier(0, 0))
+    for (const i of stellen > 1 ? namen.keys() : [0]) {
+      const unbekannt = i ? await versuchen(hier(i, 0), nirgends.wie) : nirgends
+      for (const j of stellen ? werte.keys() : [0]) {
+        const { gelesen, status, wie } = j ? await versuchen(hier(i, j), unbekannt.wie) : unbekannt
+        if (!gelesen || (stellen && (liest || status < 400 || wie === nirgends.wie))) continue
+        for (const feld of werte.keys()) {
+          if ((await versuchen(hier(i, j), wie, feld)).status < 400 && stellen) break
+        }
       }
     }
-    if (method !== 'GET' && !(await einer.nochDa())) einer = await blick(wer, geschehen)
   }
+  return [...rufe.values()]
 }
 
-/** What somebody finds of others once this has happened, whatever they call. */
-export async function allesVersuchen(wer: string, geschehen: Geschehen): Promise<string[]> {
-  const funde = new Set<string>()
-  const jede = (antwort: Antwort) => {
-    for (const fund of antwort.funde) funde.add(fund)
-  }
-  await alleAntworten(wer, /^(GET|POST|PUT|PATCH|DELETE) /, jede, geschehen)
-  return [...funde]
-}
+let bekannte: ReturnType<typeof alleRufe> | undefined
 
-/** Those that read, by whatever method. */
-const LESEND = /^GET |kontakte\/finden/
-
-const bekanntes = new Map<string, ReturnType<typeof aufmachen>>()
-
-/** What opens to somebody while nothing stands between them and Lea. */
-export function offenes(wer: string): ReturnType<typeof aufmachen> {
-  const schon = bekanntes.get(wer) ?? aufmachen(wer)
-  bekanntes.set(wer, schon)
-  return schon
-}
-
-async function aufmachen(wer: string) {
-  const rufe = new Map<string, Anruf>()
-  const funde: string[] = []
-  await alleAntworten(wer, LESEND, ({ anruf, status, text, funde: neue }) => {
-    // Of calls that answer alike one is enough.
-    if (status < 400) rufe.set(`${anruf.path} ${text}`, anruf)
-    funde.push(...neue)
-  })
-  return { rufe: [...rufe.values()], funde }
-}
-
-/** What they find by the same calls once this has happened. */
-export async function findetNach(wer: string, geschehen: Geschehen): Promise<string[]> {
-  const { rufe } = await offenes(wer)
-  const { rufen } = await blick(wer, geschehen)
+/** What somebody finds and changes once this has happened, whatever they call, and who hears of it. */
+export async function nachdem(wer: string, geschehen?: Geschehen) {
+  bekannte ??= alleRufe()
+  const rufe = await bekannte
+  const { rufen, hoeren } = await blick(wer, geschehen)
   if ((await rufen({ method: 'GET', path: '/me', im: [] })).status !== 200) throw new Error('Is signed out.')
   const funde: string[] = []
   for (const ruf of rufe) funde.push(...(await rufen(ruf)).funde)
-  return funde
+  return { funde, hoeren }
+}
+
+const vorherige = new Map<string, ReturnType<typeof nachdem>>()
+
+/** What they find while nothing stands between them and Lea. */
+export async function vorher(wer: string): Promise<string[]> {
+  const schon = vorherige.get(wer) ?? nachdem(wer)
+  vorherige.set(wer, schon)
+  return (await schon).funde
 }

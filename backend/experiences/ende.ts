@@ -46,9 +46,9 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
   )
 }
 
-/** Else the host would wait. */
+/** Else the host would wait, but for what is off anyway. */
 function kommtNicht(zustand: Zustand, erlebnis_id: string, eines: Ereignis, wer?: string): void {
-  if (!eines.gastgeber) return
+  if (!eines.gastgeber || eines.status !== 'offen') return
   const titel = () => titelAussen(eines)
   const jemand = () => t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titel() })
   const name = wer && nameVon(zustand, wer)

@@ -61,12 +61,15 @@ export function zusammenfuehren(lager: Lager, geht: string, bleibt: string): voi
   }
 }
 
+/** Whose it is what is kept under this key: whoever gets it with their data, in the order in which it names them. */
+export const besitzer = (blatt: Blatt, halter: Daten, name: string): string[] =>
+  genannte(blatt, { halter, name }).flatMap(({ id, rolle }) => (GEGEBEN.includes(rolle) ? id : []))
+
 /** What the account's member may have of all that is kept, by table and key. */
 export function ausgeben(zustand: Zustand, wer: string): Record<string, Daten> {
   const alles: Record<string, Daten> = {}
   for (const { blatt, tabelle, satz } of saetze(zustand)) {
-    const seine = ({ id, rolle }: Stelle) => id === wer && GEGEBEN.includes(rolle)
-    if (!genannte(blatt, satz).some(seine)) continue
+    if (!besitzer(blatt, satz.halter, satz.name).includes(wer)) continue
     const kopie = { halter: { [satz.name]: JSON.parse(JSON.stringify(inhalt(satz))) }, name: satz.name }
     // What the same record keeps for others alone stays with them.
     for (const { id, eintrag, rolle } of genannte(blatt, kopie).reverse()) {

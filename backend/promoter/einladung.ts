@@ -2,6 +2,8 @@ import type { Einlader, EinladerStand, EinladerSuche, EinladerTreffer } from '..
 import { Abweisung } from '../Abweisung'
 import { verbundene } from '../auth/konten/verbundene'
 import { anschluss, bremsen, darfNoch, TAG, VIELE, zaehlen } from '../bremsen'
+import { blockiert } from '../chats/chat'
+import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, mitgliedZu, modul, type Ruf } from '../umgebung'
@@ -18,11 +20,19 @@ export const einladung = modul()
 
 einladung.get('/einladung/wer', (c) => {
   bremsen(c, 'einlader', VIELE)
-  const mitglied = codeInhaber(c.get('zustand'), c.req.query('art'), c.req.query('code'))
-  if (!mitglied) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+  const mitglied = mitCode(c, c.req.query('art'), c.req.query('code'))
   if (c.req.query('art') === 'p' || istPromoter(c.get('zustand'), mitglied.id)) klickZaehlen(c, mitglied.id)
   return c.json<Einlader>({ vorname: mitglied.konto.display_name })
 })
+
+/** Whose code it is; for whom a block keeps from them it is nobody's. */
+function mitCode(c: Ruf, art: unknown, code: unknown): Mitglied {
+  const zustand = c.get('zustand')
+  const ich = mitgliedZu(c)?.id
+  const mitglied = codeInhaber(zustand, art, code)
+  if (mitglied && !(ich && blockiert(zustand, ich, mitglied.id))) return mitglied
+  throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+}
 
 /** Whoever opens a promoter's link asks whose it is; the same device counts once a day. */
 function klickZaehlen(c: Ruf, wer: string): void {
@@ -62,8 +72,7 @@ einladung.delete('/me/einlader', (c) => {
 einladung.post('/me/einlader', async (c) => {
   const ich = c.get('ich')
   const { art, code } = await koerper<EinladerTreffer>(c)
-  const einlader = codeInhaber(c.get('zustand'), art, code)
-  if (!einlader) throw new Abweisung(404, t('abw.code_fehlt', 'Diesen Code gibt es nicht.'))
+  const einlader = mitCode(c, art, code)
   // Nobody earns on themselves, by way of their company or of those they have brought either.
   const eigene = verbundene(c.get('zustand'), ich.id)
   if (eigene.includes(einlader.id)) {

@@ -13,7 +13,7 @@ import type { Zustand } from '../../zustand'
 import { beilageLesen } from '../beilagen/beilagen'
 import { schreibenPruefen, sichtbare } from '../chat'
 import { senden } from '../nachricht'
-import { schlossPruefen } from '../schloss'
+import { codePruefen, schlossPruefen } from '../schloss'
 import { istStelle, seite, type Wunsch, wunschVon } from '../seite'
 import { handyPruefen, sendenPruefen } from '../sendenPruefen'
 import { sendungPruefen, versandPruefen } from '../textPruefen'
@@ -43,7 +43,13 @@ interface Chatart {
 
 /** Enters the calls by which a kind of chat is read and written in. */
 export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
-  const { weg, finden } = art
+  const { weg } = art
+  // What is written is answered with what the chat holds.
+  const finden: Finden = (c) => {
+    const chat = art.finden(c)
+    codePruefen(c, chat)
+    return chat
+  }
   const umstaende = (c: Ruf) => [c.get('zustand'), finden(c), c.get('ich')] as const
   const ganz = (c: Ruf) => (art.antwortetGanz ? art.stand(...umstaende(c), wunschVon(c)) : undefined)
   const gesendet = (c: Ruf, neu: Gespeichert) => c.json(ganz(c) ?? art.nachricht(...umstaende(c), neu))

@@ -4,6 +4,7 @@ import { finden } from '../../finden'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
 import { meinChat, mitmachenPruefen } from '../chat'
+import { codePruefen } from '../schloss'
 import { beilageGeaendert, beilageVor } from './beilageGeaendert'
 import { abstimmen, umfrageFuer } from './umfrageBeilage'
 
@@ -16,6 +17,7 @@ umfragen.post('/me/chat-umfragen/:id/stimme', async (c) => {
   const id = c.req.param('id')
   const umfrage = finden(zustand.chats.umfragen, id)
   const chat = meinChat(zustand, ich, umfrage.chat, () => true)
+  codePruefen(c, chat)
   if (!beilageVor(zustand, ich.id, chat.id, id)) {
     throw new Abweisung(404, t('abw.nachricht_weg', 'Diese Nachricht gibt es nicht mehr.'))
   }
