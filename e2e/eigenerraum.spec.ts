@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { TAG } from '../backend/bremsen'
+import { LEER } from '../backend/experiences/leer'
 import { expect, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first()
@@ -71,5 +73,31 @@ test.describe('the end of a room', () => {
     await knopf(lea, 'Raum archivieren').click()
     await sieht(lea, 'Dieser Raum ist archiviert')
     await expect(lea.getByLabel('An alle im Raum …')).toBeHidden()
+  })
+
+  test('whoever plans something there is missed by others: before they go, and before they are sent away', async ({
+    velun,
+    fenster,
+  }) => {
+    const { chat, lager } = velun
+    chat(['anna', 'lea'], { id: 'k_tour', art: 'gruppe', name: 'Töfftour', raum: 'toeff' })
+    lager.zustand.experiences.erlebnisse.pass = {
+      ...{ ...structuredClone(LEER), titel: 'Über den Klausen', raum: 'toeff', runde: 'k_tour' },
+      ...{ gastgeber: 'lea', plaetze: 5, start: Date.now() + 3 * TAG, ende: Date.now() + 4 * TAG },
+    }
+    const [anna, lea] = [await fenster('anna', '/raum/k_tour'), await fenster('lea', '/raum/k_tour')]
+    await anna.getByRole('tab', { name: 'Leute' }).click()
+    await knopf(anna, 'Mehr: Lea').click()
+    await knopf(anna, 'Aus dem Raum entfernen').click()
+    await sieht(anna, 'Abgesagt wird dann, was Lea geplant hat: «Über den Klausen».')
+    await knopf(anna, 'Abbrechen').click()
+    await menue(lea, 'Raum verlassen')
+    await sieht(lea, 'Abgesagt wird dann, was du geplant hast: «Über den Klausen».')
+    await knopf(lea, 'Verlassen').click()
+    await expect(lea).toHaveURL(/matches/)
+    await expect(async () => {
+      await anna.request.get(`${velun.backend}/dev`)
+      expect(lager.zustand.experiences.erlebnisse.pass?.status).toBe('abgesagt')
+    }).toPass()
   })
 })

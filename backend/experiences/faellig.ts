@@ -6,7 +6,7 @@ import { angekreuzte } from '../rooms/angekreuzt'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { absagen, austragen, hinausnehmen, verlassen } from './ende'
+import { absagen, austragen, hinausnehmen } from './ende'
 import { eventchatAngleichen } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
 import { geschuetzt, getrennt } from './sichtbar'
@@ -38,18 +38,14 @@ function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void 
     geschuetzt(eines) &&
     runde === undefined &&
     !angekreuzte(zustand, wer).includes(eines.raum)
-  const ohneGastgeber = (wer: string) =>
-    kommtNicht(zustand, wer, start) || draussen(wer) || (start > jetzt() && getrennt(zustand, wer, eines))
-  if (gastgeber && ohneGastgeber(gastgeber)) {
+  const weg = (wer: string) => kommtNicht(zustand, wer, start) || draussen(wer)
+  // Once it has begun it goes on without them.
+  if (gastgeber && (weg(gastgeber) || (start > jetzt() && getrennt(zustand, gastgeber, eines)))) {
     absagen(zustand, id, selbst(), 'getrennt')
     return
   }
-  const getrennte = Object.keys(leute).filter(
-    (wer) => kommtNicht(zustand, wer, start) || getrennt(zustand, wer, eines),
-  )
-  for (const wer of getrennte) hinausnehmen(zustand, wer, id, selbst())
-  for (const wer of mitStand(eines, 'dabei', 'angefragt', 'warteliste')) {
-    if (draussen(wer)) verlassen(zustand, wer, id, selbst())
+  for (const wer of Object.keys(leute)) {
+    if (weg(wer) || getrennt(zustand, wer, eines)) hinausnehmen(zustand, wer, id, selbst())
   }
   // Also when two accounts have become one.
   if (start > jetzt() && rueckenNach(eines)) nachruecken(zustand, id, selbst())
