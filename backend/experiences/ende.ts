@@ -22,7 +22,7 @@ export function verlassen(zustand: Zustand, wer: string, id: string, eines: Erei
     throw new Abweisung(409, t('abw.schon_gewesen', 'Das Event ist schon vorbei.'))
   }
   austragen(zustand, wer, id, eines)
-  if (stand === 'dabei') kommtNicht(zustand, id, eines, wer)
+  if (stand === 'dabei') gastgeberSagen(zustand, id, eines, wer)
   nachruecken(zustand, id, eines)
 }
 
@@ -38,7 +38,7 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
   const { stand } = eines.leute[wer] ?? {}
   austragen(zustand, wer, id, eines)
   if (stand !== 'dabei') return
-  kommtNicht(zustand, id, eines)
+  gastgeberSagen(zustand, id, eines)
   if (geht(zustand, wer)) return
   // Its page is closed to them.
   mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', beginnt: eines.start }, () =>
@@ -47,7 +47,7 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
 }
 
 /** Else the host would wait, but for what is off anyway. */
-function kommtNicht(zustand: Zustand, erlebnis_id: string, eines: Ereignis, wer?: string): void {
+function gastgeberSagen(zustand: Zustand, erlebnis_id: string, eines: Ereignis, wer?: string): void {
   if (!eines.gastgeber || eines.status !== 'offen') return
   const titel = () => titelAussen(eines)
   const jemand = () => t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titel() })
