@@ -103,12 +103,17 @@ test('a window that closes ends the call for the other, who does not wait for it
   await expect(annas.getByText('Anruf beendet.')).toBeVisible()
 })
 
-test('before her selfie a member sees whom she can call, and where she takes one', async ({ fenster }) => {
-  const elif = await fenster('elif', '/anrufe')
-  await knopf(elif, 'Anrufen').click()
-  await expect(knopf(elif, 'Sprachanruf: Mia')).toBeVisible()
-  await expect(elif.getByText('Das geht, sobald du ein Selfie gemacht hast.')).toBeVisible()
-  await expect(knopf(elif, 'Sprachanruf: Lea')).toBeHidden()
-  await knopf(elif, 'Selfie machen').click()
-  await expect(elif).toHaveURL(/profil/)
+test.describe('before her selfie', () => {
+  // Who can't be called yet, a back end need not say beforehand.
+  test.use({ zugaben: true })
+
+  test('a member sees whom she can call, and where she takes one', async ({ fenster }) => {
+    const elif = await fenster('elif', '/anrufe')
+    await knopf(elif, 'Anrufen').click()
+    await expect(knopf(elif, 'Sprachanruf: Mia')).toBeVisible()
+    await expect(elif.getByText('Das geht, sobald du ein Selfie gemacht hast.')).toBeVisible()
+    await expect(knopf(elif, 'Sprachanruf: Lea')).toBeHidden()
+    await knopf(elif, 'Selfie machen').click()
+    await expect(elif).toHaveURL(/profil/)
+  })
 })

@@ -159,16 +159,20 @@ test('on the day of a tour its page shows the others who is on the way, until it
   await sieht(lea, '0 teilen gerade')
 })
 
-test('on the way home the notice leads straight to its question; whoever leaves before is asked first', async ({
+/** Noah swims there, with a safety net; answers with what ends the swim. */
+function schwimmend({ lager }: Velun): () => void {
+  const { aareschwumm: schwumm } = lager.zustand.experiences.erlebnisse
+  const bis = (ende: number) => Object.assign(schwumm ?? {}, { start: Date.now() - 7_200_000, ende })
+  bis(Date.now() + 3_600_000)
+  Object.assign(schwumm ?? {}, { sicher: { noah: { an: true, mail: false, email: '' } } })
+  return () => bis(Date.now() - 1000)
+}
+
+test('whoever leaves on the way is asked first, and on the way home whether they have arrived', async ({
   velun,
   fenster,
 }) => {
-  const { aareschwumm: schwumm } = velun.lager.zustand.experiences.erlebnisse
-  const seit = (ms: number) => ({ start: Date.now() - 7_200_000, ende: Date.now() - ms })
-  Object.assign(schwumm ?? {}, {
-    ...seit(-3_600_000),
-    sicher: { noah: { an: true, mail: false, email: '' } },
-  })
+  const enden = schwimmend(velun)
   const noah = await fenster('noah', '/erlebnis/aareschwumm')
   await knopf(noah, 'Doch nicht dabei').click()
   await expect(noah.getByText(/deine Fotos im Album werden gelöscht/)).toBeVisible()
@@ -176,13 +180,26 @@ test('on the way home the notice leads straight to its question; whoever leaves 
   await knopf(noah, /Ich bin gut angekommen/).click()
   await knopf(noah, 'Noch nicht').click()
 
-  await noah.getByRole('tab', { name: 'Chat' }).click()
-  Object.assign(schwumm ?? {}, seit(1000))
-  const banner = noah.getByRole('button', { name: /^VELUN: Gut angekommen/ })
-  await sieht(noah, banner)
-  await banner.click()
+  enden()
+  await noah.reload()
   await expect(knopf(noah, /Ich bin gut angekommen/)).toBeInViewport()
   await knopf(noah, /Ich bin gut angekommen/).click()
   await sieht(noah, 'Bestätigt — gut angekommen.')
   await expect(knopf(noah, /Ich bin gut angekommen/)).toBeHidden()
+})
+
+test.describe('the notice after a meeting', () => {
+  // In a browser it comes from our back end alone.
+  test.use({ zugaben: true })
+
+  test('it leads straight to its question, also from the talk', async ({ velun, fenster }) => {
+    const enden = schwimmend(velun)
+    const noah = await fenster('noah', '/erlebnis/aareschwumm?chat=1')
+    await expect(noah.getByLabel('An alle beim Event …')).toBeVisible()
+    enden()
+    const banner = noah.getByRole('button', { name: /^VELUN: Gut angekommen/ })
+    await sieht(noah, banner)
+    await banner.click()
+    await expect(knopf(noah, /Ich bin gut angekommen/)).toBeInViewport()
+  })
 })

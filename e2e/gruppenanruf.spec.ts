@@ -39,20 +39,17 @@ test('two talk and add a third, who leaves and comes back; the last one out ends
   await knopf(annas, 'Person hinzufügen').click({ timeout: 20_000 })
   await annas.getByRole('checkbox', { name: 'Clara' }).click()
   await knopf(annas, 'Person hinzufügen').last().click()
-  const ruf = knopf(claras, /Anna holt dich in einen Anruf/)
-  await sieht(claras, ruf)
-  await ruf.click()
+  // Her notification leads there, and asks first, as does a mere address.
+  const anruf = () => Object.values(velun.lager.zustand.calls.gruppenanrufe)[0]
+  await expect.poll(() => anruf()?.leute.clara?.status).toBe('klingelt')
+  const adresse = `${velun.adresse}/gruppenanruf?id=${anruf()?.id}&auto=1&kamera=1`
+  await claras.goto(adresse)
   await knopf(claras, 'Beitreten').click()
   await zusammen(annas, bens, claras)
 
   await knopf(claras, 'Anruf verlassen').click()
   await expect(claras.getByText('Du hast den Anruf verlassen.')).toBeVisible()
   await expect(annas.getByText('2 im Anruf')).toBeVisible()
-
-  // An address asks first.
-  const [id = ''] = Object.keys(velun.lager.zustand.calls.gruppenanrufe)
-  const anruf = () => velun.lager.zustand.calls.gruppenanrufe[id]
-  const adresse = `${velun.adresse}/gruppenanruf?id=${id}&auto=1&kamera=1`
   await claras.goto(adresse)
   await expect(knopf(claras, 'Beitreten')).toBeVisible()
   expect(anruf()?.leute.clara?.status).toBe('weg')
@@ -99,17 +96,19 @@ test('a group finds a call that runs, and its members plan the next one', async 
   await siehtNichtMehr(bens, 'von Anna')
 })
 
-test.describe('the list of calls', () => {
-  // Of those that go on without the member our back end alone tells.
+test.describe('calls of several in a browser', () => {
+  // That one rings there, or goes on without the member, our back end alone tells.
   test.use({ zugaben: true })
 
-  test('whoever left a call that goes on, or missed it, finds the way in', async ({ velun, fenster }) => {
+  test('whoever is rung is led in, and whoever left finds the way back', async ({ velun, zuZweit }) => {
     velun.chat(['anna', 'ben'], { id: 'k_abend', art: 'gruppe', name: 'Spielabend' })
-    const annas = await fenster('anna', '/raum/k_abend')
+    const [annas, bens] = await zuZweit('anna', 'ben', '/raum/k_abend')
+    await bens.goto(`${velun.adresse}/anrufe`)
     await knopf(annas, 'Gruppen-Sprachanruf').click()
-    await expect(annas.getByText('Es klingelt bei Ben …')).toBeVisible()
-    const bens = await fenster('ben', '/anrufe')
-    await knopf(bens, /^Spielabend · 1 im Anruf/).click()
+    const ruf = knopf(bens, /Anna ruft die Gruppe/)
+    await sieht(bens, ruf)
+    await ruf.click()
+    await knopf(bens, 'Beitreten').click()
     await expect(annas.getByText('2 im Anruf')).toBeVisible()
     await knopf(bens, 'Anruf verlassen').click()
     await sieht(bens, knopf(bens, /^Spielabend · 1 im Anruf/))

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { ankreuzen } from '../backend/rooms/angekreuzt'
 import { expect, netz, sieht, siehtNichtMehr, test } from './velun'
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
@@ -76,16 +77,27 @@ test('a protected topic asks first, and nothing is sent before every switch is o
     await expect(thema(lea, name)).toBeChecked()
     expect(ticks()).toContain(raum)
   }
-  // Her own room would go with the tick.
-  const { chat, lager } = velun
-  chat(['lea'], { id: 'k_migraene', art: 'gruppe', name: 'Migräne', raum: 'gesundheit' })
   await thema(lea, 'Gesundheit').click()
-  await expect(lea.getByRole('alertdialog')).toContainText(
-    'gelöscht, weil sonst niemand dabei ist: «Migräne»',
-  )
-  expect(lager.zustand.chats.chats).toHaveProperty('k_migraene')
-  await knopf(lea, 'Verlassen').click()
   await siehtNichtMehr(lea, knopf(lea, /^Gesundheit,/))
+})
+
+test.describe('a room within a protected topic', () => {
+  // That it goes with the topic is so in our back end, which therefore says which ones do.
+  test.use({ zugaben: true })
+
+  test('is not lost by a single tap', async ({ fenster, velun: { chat, lager } }) => {
+    ankreuzen(lager.zustand, 'lea', 'gesundheit')
+    chat(['lea'], { id: 'k_migraene', art: 'gruppe', name: 'Migräne', raum: 'gesundheit' })
+    const lea = await fenster('lea', '/raeume')
+    await knopf(lea, /^Alle Themen/).click()
+    await thema(lea, 'Gesundheit').click()
+    await expect(lea.getByRole('alertdialog')).toContainText(
+      'gelöscht, weil sonst niemand dabei ist: «Migräne»',
+    )
+    expect(lager.zustand.chats.chats).toHaveProperty('k_migraene')
+    await knopf(lea, 'Verlassen').click()
+    await siehtNichtMehr(lea, knopf(lea, /^Gesundheit,/))
+  })
 })
 
 test('what a member would like to do opens rooms, however quickly they tap, and closes only these again', async ({
