@@ -194,7 +194,9 @@ test.describe('the notice after a meeting', () => {
 
   test('it leads straight to its question, also from the talk', async ({ velun, fenster }) => {
     const enden = schwimmend(velun)
-    const noah = await fenster('noah', '/erlebnis/aareschwumm?chat=1')
+    const noah = await fenster('noah', '/erlebnis/aareschwumm')
+    // By then the browser has asked once: what came before is no news to it.
+    await noah.getByRole('tab', { name: 'Chat' }).click()
     await expect(noah.getByLabel('An alle beim Event …')).toBeVisible()
     enden()
     const banner = noah.getByRole('button', { name: /^VELUN: Gut angekommen/ })
