@@ -39,6 +39,41 @@ test('two members talk, and what is sent while the back end is away arrives by i
   await sieht(noah, 'Gern! Um acht?')
 })
 
+test.describe('another back end', () => {
+  test.use({ zugaben: false })
+
+  test('where replies get lost each message arrives once, also the same words said twice', async ({
+    velun,
+    fenster,
+  }) => {
+    const { id } = velun.gespraech(['anna', 'ben'], 'Ja')
+    const page = await fenster('anna', `/chat/${id}`)
+    let verlorene = 0
+    await page.route(`**/me/chats/${id}`, async (ruf) => {
+      if (ruf.request().method() !== 'POST' || verlorene === 3) return ruf.continue()
+      verlorene++
+      await ruf.fetch()
+      await ruf.abort()
+    })
+    const worte = ['Ja', 'Ja', 'Bis gleich!', 'Am Brunnen.']
+    for (const text of worte) {
+      await feld(page).fill(text)
+      await page.keyboard.press('Enter')
+    }
+    // What has no reply yet outlives the page.
+    await page.reload()
+    await sieht(page, 'Am Brunnen.')
+    const da = () => velun.lager.zustand.chats.chats[id]?.nachrichten.map(({ text }) => text)
+    await expect(async () => {
+      await spaeter(page, 5000)
+      expect(da()).toEqual(['Ja', ...worte])
+    }).toPass()
+    await spaeter(page, 60_000)
+    expect([da(), verlorene]).toEqual([['Ja', ...worte], 3])
+    await expect(page.getByText('Ja', { exact: true })).toHaveCount(3)
+  })
+})
+
 test('a request is accepted while the one who asked still types', async ({ fenster }) => {
   const samuel = await fenster('samuel', '/chat/anf_samuel-lea')
   const lea = await fenster('lea', '/chat/anf_samuel-lea')
