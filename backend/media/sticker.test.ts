@@ -14,11 +14,11 @@ const WEG = '/me/chats/lea-noah/beilage'
 
 test('a sticker reaches the other side, its strip needs no token', async () => {
   const als = dreiReden()
-  const katalog: ChatStickerKatalog = (await als('lea')('GET', '/me/chat-sticker')).daten
-  for (const { id, bild } of katalog.sticker) {
+  const { sticker = [] }: ChatStickerKatalog = (await als('lea')('GET', '/me/chat-sticker')).daten
+  for (const { id, bild } of sticker) {
     expect([id, (await als()('GET', bild)).status]).toEqual([id, 200])
   }
-  const [erster] = katalog.sticker
+  const [erster] = sticker
   await als('lea')('POST', WEG, { art: 'sticker', sticker: erster?.id })
   const { nachrichten } = (await als('noah')('GET', '/me/chats/lea-noah')).daten
   expect(nachrichten.at(-1)).toMatchObject({

@@ -363,9 +363,26 @@ export const GELESEN: ReadonlySet<string> = new Set([
   'POST /me/partner-verbindung/einmal-link',
 ])
 
+/** The standard has an empty id. */
+const FARBWAHL = [
+  'optionen.akzente',
+  'optionen.farben',
+  'optionen.hintergruende',
+  'farben',
+  'hintergruende',
+].map((liste) => `${liste}.id`)
+
 /** What is always there, also when it is empty: the app tells that from a field that is missing. */
 export const IMMER: Readonly<Record<string, readonly string[]>> = {
   'GET /me': ['einfache_ansicht'],
+
+  // Chats, friends and media
+  'GET /me/darstellung': FARBWAHL,
+  'PUT /me/darstellung': FARBWAHL,
+  'POST /me/darstellung/bild': FARBWAHL,
+  'DELETE /me/darstellung/bild': FARBWAHL,
+  'GET /me/chat-aussehen': FARBWAHL,
+  'PUT /me/chat-aussehen': FARBWAHL,
 
   // Discover, stories, Pimo and the map
   'GET /me/fuer-dich': ['vorschlaege', 'mag_dich'].flatMap((liste) => [

@@ -1,5 +1,5 @@
 import type { Medium, Mediumsatz, Reaktion } from '@/media/typen'
-import type { Beilage } from './beilage/typen'
+import type { Beilage, Beilagensatz } from './beilage/typen'
 
 /**
  * A message's id; "anf_…" marks the one that travels with a request still open, "anruf_…" a call, "neu_…" one that
@@ -68,8 +68,9 @@ export interface Nachricht {
 }
 
 /** The same as the back end sends it: what is empty may be missing. */
-export interface Nachrichtsatz extends Omit<Nachricht, 'text' | 'medium' | 'antwort'> {
+export interface Nachrichtsatz extends Omit<Nachricht, 'text' | 'beilage' | 'medium' | 'antwort'> {
   text?: string
+  beilage?: Beilagensatz | null
   medium?: Mediumsatz | null
   antwort?: Zitatsatz | null
 }
@@ -138,11 +139,11 @@ export interface Serie {
 /** GET "/me/nachrichten/{id}/info": how far the member's own message came, and when. */
 export interface NachrichtInfo {
   gesendet: string
-  /** Empty until then. */
-  zugestellt: string
-  gelesen: string
+  /** None until then. */
+  zugestellt?: string
+  gelesen?: string
   /** Both have read receipts on. */
-  lesebestaetigung: boolean
+  lesebestaetigung?: boolean
 }
 
 /** GET "/me/link-vorschau?url=": what a link in a message leads to. */

@@ -106,8 +106,8 @@ export interface StickerBeilage {
 /** GET "/me/chat-sticker". */
 export interface ChatStickerKatalog {
   /** Stickers are offered. */
-  an: boolean
-  sticker: ChatSticker[]
+  an?: boolean
+  sticker?: ChatSticker[]
   /** Pictures in every strip. */
   bilder?: number
   /** Milliseconds a picture. */
@@ -115,14 +115,14 @@ export interface ChatStickerKatalog {
   /** The key of the member's avatar picture; empty without one. */
   avatar?: string
   /** The movements offered for the avatar. */
-  bewegungen: string[]
+  bewegungen?: string[]
 }
 
 export interface ChatSticker {
   id: string
   /** The strip of pictures: a full address, or a path of the back end. */
   bild: string
-  woerter: string[]
+  woerter?: string[]
 }
 
 /** What a chat's "/beilage" takes for a sticker. */

@@ -12,10 +12,12 @@ export const titel = ({ typ, raum, name }: ChatZeile): string =>
 export function vorschau(zeile: ChatZeile): string {
   const { art, typ, letzte, beendet } = zeile
   if (typ === 'anfrage') return t('pe.wartet', 'Anfrage gesendet — wartet auf Antwort')
-  if (zeile.snap_letzte) {
-    const { snap_letzte, snaps_neu = 0 } = zeile
-    return snapListe(snap_letzte) + (snaps_neu > 1 ? ` (${snaps_neu})` : '')
+  const { snap_letzte, snaps_neu = 0 } = zeile
+  if (snaps_neu) {
+    const neuer = { art: snap_letzte?.art ?? 'foto', von_mir: false, zustand: 'neu' } as const
+    return snapListe(neuer) + (snaps_neu > 1 ? ` (${snaps_neu})` : '')
   }
+  if (snap_letzte) return snapListe(snap_letzte)
   if (!letzte) {
     return art === 'direkt' && !beendet ? t('pe.sag_hallo', 'Sag hallo!') : t('pe.still', 'Noch still hier')
   }

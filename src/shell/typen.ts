@@ -128,7 +128,7 @@ export interface Darstellung extends Pick<Hintergrundfoto, 'pruefung' | 'hinweis
   wirksam: Wirksam
   einstellung?: Partial<Record<'akzent' | 'hintergrund' | 'bild' | 'blase' | 'schrift', string>>
   optionen: {
-    modi: { id: string }[]
+    modi: string[]
     akzente: Farbe[]
     hintergruende: Hintergrund[]
     farben: Farbe[]

@@ -58,7 +58,7 @@ export function darstellung(aussehen: Aussehen): Darstellung {
     },
     einstellung: { akzent, blase: farbe, schrift, bild, hintergrund: bild ? FOTO : aussehen.hintergrund },
     optionen: {
-      modi: MODI.map((id) => ({ id })),
+      modi: [...MODI],
       akzente: AKZENTE,
       farben: FARBEN,
       hintergruende: HINTERGRUENDE,

@@ -48,13 +48,13 @@ export function AussehenWahl({ chat }: { chat: string }) {
           <>
             <FarbWahl
               name={t('cd.farbe', 'Farbe meiner Nachrichten')}
-              optionen={stand.farben}
-              wert={stand.farbe}
+              optionen={stand.farben ?? []}
+              wert={stand.farbe ?? ''}
               onWahl={(farbe) => setzen({ farbe })}
             />
             <HintergrundWahl
-              optionen={stand.hintergruende}
-              wert={stand.hintergrund}
+              optionen={stand.hintergruende ?? []}
+              wert={stand.hintergrund ?? ''}
               onWahl={(hintergrund) => setzen({ hintergrund })}
               foto={stand}
               onFoto={(bild) => aendern(() => hintergrundHoch<ChatAussehen>(foto, bild))}

@@ -101,7 +101,7 @@ export function Darstellung() {
           </Karte>
           <Karte titel={t('ds.schrift', 'Schriftgrösse im Chat')} icon="text-outline">
             <Auswahl
-              optionen={optionen.schriften}
+              optionen={optionen.schriften.map(({ id }) => id)}
               namen={{
                 klein: t('ds.s_klein', 'Klein'),
                 normal: t('ds.s_normal', 'Normal'),
@@ -126,14 +126,14 @@ export function Darstellung() {
 }
 
 interface AuswahlProps {
-  optionen: readonly { id: string }[]
+  optionen: readonly string[]
   namen: Record<string, string>
   wert: string
   onWahl: (id: string) => void
 }
 
 const Auswahl = ({ optionen, namen, wert, onWahl }: AuswahlProps) => (
-  <Chipwahl werte={optionen.map(({ id }) => [id, namen[id] ?? id])} wert={wert} onWahl={onWahl} />
+  <Chipwahl werte={optionen.map((id) => [id, namen[id] ?? id])} wert={wert} onWahl={onWahl} />
 )
 
 const stil = StyleSheet.create({

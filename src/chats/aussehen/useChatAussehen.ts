@@ -36,5 +36,5 @@ export function useWirksam(schluessel = ''): Wirksam | null | undefined {
 /** Saves a change to the appearance of one chat, as it stands. */
 export const aussehenSetzen = (
   chat: string,
-  { farbe, hintergrund }: Pick<ChatAussehen, 'farbe' | 'hintergrund'>,
+  { farbe = '', hintergrund = '' }: Pick<ChatAussehen, 'farbe' | 'hintergrund'>,
 ): Promise<ChatAussehen> => api('/me/chat-aussehen', 'PUT', { chat, farbe, hintergrund })

@@ -55,7 +55,7 @@ export function NachrichtInfo({ von, onZu }: Props) {
   )
 }
 
-function Schritt({ status, at }: { status: Zustellung; at: string }) {
+function Schritt({ status, at }: { status: Zustellung; at?: string }) {
   const blau = status === 'gelesen' && at
   const einfach = useEinfach()
   return (

@@ -1,7 +1,7 @@
-import type { Beilage } from './typen'
+import type { Beilagensatz } from './typen'
 
 /** What an attachment says itself, as far as its reader sees it: a search finds it by these words. */
-export function beilagenworte(beilage?: Beilage | null): string {
+export function beilagenworte(beilage?: Beilagensatz | null): string {
   switch (beilage?.art) {
     case 'umfrage':
       return [beilage.frage, ...(beilage.antworten ?? []).map(({ text }) => text)].filter(Boolean).join(' · ')

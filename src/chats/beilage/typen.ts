@@ -94,6 +94,11 @@ export type Beilage =
   | TimerBeilage
   | DokumentBeilage
 
+type Satz<B> = B extends Beilage ? Pick<B, 'art'> & Partial<B> : never
+
+/** The same as the back end sends it: what is empty may be missing. */
+export type Beilagensatz = Satz<Beilage>
+
 /** GET a chat's path + "/erlebnisse": what the member takes part in, and the others there may know of. */
 export interface TeilbareErlebnisse {
   /** The next one first. */

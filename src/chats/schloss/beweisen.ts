@@ -1,5 +1,6 @@
 import { tatBestaetigen } from '@/auth/schluessel/geraeteschluessel'
 import { sperreDa } from '@/platform/geraet/fingerabdruck'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
@@ -31,8 +32,13 @@ export async function beweisen(tuer = chats()): Promise<boolean> {
   throw new Error(tuer.ohneSperre)
 }
 
+/** Not every back end stands in for the lock that a browser lacks. */
+const nurAmHandy = () => t('cs.nur_handy', 'Das öffnest du in der App auf deinem Handy.')
+
 async function codeFragen(tuer: Tuer): Promise<boolean> {
-  const { an } = await api<SchlossCode>(tuer.weg, 'POST')
+  const { an } = await api<SchlossCode>(tuer.weg, 'POST').catch((fehler: ApiFehler) => {
+    throw fehler.status === 404 ? new Error(nurAmHandy()) : fehler
+  })
   const gesendet = t(
     'cs.code_text',
     'Ein Browser kennt deinen Fingerabdruck nicht. Darum haben wir einen Code an {an} geschickt.',

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import { neuerLader } from './lader'
 import type { Kreativ, Saison } from './typen'
@@ -36,7 +37,8 @@ const katalog = neuerLader<Kreativ>({
 })
 
 const saison = neuerLader<Saison>({
-  holen: (sprache) => api(pfad`/saison?lang=${sprache}`),
+  holen: async (sprache) =>
+    mitLeerem(await api<Partial<Saison>>(pfad`/saison?lang=${sprache}`), KEINE_SAISON),
   ersatz: () => KEINE_SAISON,
   fehlerMs: Number.POSITIVE_INFINITY,
 })

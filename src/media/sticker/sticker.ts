@@ -1,11 +1,14 @@
 import { api } from '@/shell/daten/api'
+import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { t } from '@/shell/texte'
 import type { ChatSticker, ChatStickerKatalog } from '../typen'
+
+const LEER = { sticker: [], bewegungen: [] } satisfies ChatStickerKatalog
 
 /** The stickers on offer; they name the member's avatar, so each account has its own. */
 export const stickerKatalog = (token: string) => ({
   queryKey: ['chat-sticker', token],
-  queryFn: () => api<ChatStickerKatalog>('/me/chat-sticker'),
+  queryFn: async () => mitLeerem(await api<ChatStickerKatalog>('/me/chat-sticker'), LEER),
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 })
@@ -30,6 +33,6 @@ export function stickerTreffer(
   const gesucht = flach(suche)
   if (!gesucht) return liste
   return liste.filter(({ id, woerter }) =>
-    [name(id), id, ...woerter].some((wort) => flach(wort).includes(gesucht)),
+    [name(id), id, ...(woerter ?? [])].some((wort) => flach(wort).includes(gesucht)),
   )
 }
