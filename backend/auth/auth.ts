@@ -1,6 +1,7 @@
 import { mitgliedZu, modul, tokenHash } from '../umgebung'
 import { email } from './email'
 import { geraetMerken } from './geraete/bekannte'
+import { angeboteAblehnen } from './konto/angebot'
 import { abmelden } from './sitzungen'
 import { telefon } from './telefon'
 
@@ -15,5 +16,7 @@ auth.post('/auth/logout', (c) => {
   // A last chance: who signs out at once has made no other call by which the device would be known.
   if (ich && sitzung) geraetMerken(c, ich, sitzung)
   abmelden(c)
+  // It may be their only device: this is then how they answer the notice of such an offer.
+  if (ich) angeboteAblehnen(c.get('zustand'), ich.id)
   return c.json({ ok: true })
 })

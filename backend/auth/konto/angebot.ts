@@ -6,6 +6,7 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
+import type { Zustand } from '../../zustand'
 import { senden } from '../ausgang'
 import { codeErstellen, GUELTIG_MIN } from '../codes'
 import { emailMaskiert } from '../nummer'
@@ -51,6 +52,11 @@ export function anbieten(
     ...(mitCode &&
       email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN, nochmal: true }),
   }
+}
+
+/** Nobody makes this account part of theirs by what they have proved so far. */
+export function angeboteAblehnen({ einkonto: { angebote } }: Zustand, wer: string): void {
+  for (const [id, { anderes }] of Object.entries(angebote)) if (anderes === wer) delete angebote[id]
 }
 
 function frage({ nummer, gefragt }: Angebot): string {

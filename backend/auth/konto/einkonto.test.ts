@@ -96,6 +96,9 @@ test('a yes makes one account of two: its chats in order of time, and only the d
   }
   expect(Object.values(zustand.promoter.codes.f).filter((wer) => wer === 'anna')).toHaveLength(2)
   expect(JSON.stringify(zustand)).not.toContain('"ben"')
+  // Somebody else may have read the code on his phone.
+  const [mail] = zustand.auth.ausgang
+  expect(mail).toMatchObject({ an: 'ben@velun.example', text: expect.stringContaining('Teil eines anderen') })
 })
 
 test('nobody is shown to the friends of the other account unasked: the map waits, and of stories they hear', async () => {
@@ -242,6 +245,14 @@ test.each([
     expect((await antworten(token, true)).status).toBe(400)
   },
 )
+
+test('who has one device alone ends an offer for their account by signing out there', async () => {
+  const { als, bestaetigen, antworten } = leute()
+  const ben = als('ben')
+  const { token } = (await bestaetigen()).daten.zusammenfuehren
+  await ben('POST', '/auth/logout')
+  expect((await antworten(token, true)).status).toBe(400)
+})
 
 test('who says no to the account with their number is not asked about it from the other side', async () => {
   const { als, bestaetigen, antworten, mitglied } = leute()

@@ -5,9 +5,11 @@ import { hash } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { personVergessen } from '../../mitteilungen/personVergessen'
-import { t } from '../../texte'
+import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { anmeldungZu, koerper, modul, type Ruf } from '../../umgebung'
+import type { Zustand } from '../../zustand'
+import { senden } from '../ausgang'
 import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
@@ -67,6 +69,7 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   personVergessen(zustand, anderes.id, ich.id, 'konto.vereinen')
   if (wahr(ja)) {
     if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
+    else vereintMelden(zustand, anderes)
     const vorher = [ich, anderes].flatMap(({ konto, nummer }) => [konto.email, nummer])
     const eines = vereinen(c.get('lager'), ich, anderes, {
       nummer: angebot.nummer,
@@ -109,6 +112,17 @@ zusammen.post('/me/konto-zusammenfuehren/code', async (c) => {
 zusammen.post('/me/vervollstaendigen', async (c) =>
   c.json(await ergaenzungBeginnen(c, await koerper<Ergaenzung>(c))),
 )
+
+/** The number may have been proved on an open phone, and the notice of it is gone: the address still tells its owner. */
+function vereintMelden(zustand: Zustand, { konto: { email: an, language } }: Mitglied): void {
+  if (!an) return
+  const worte = () =>
+    t(
+      'konto.vereint_mail',
+      'Dein VELUN-Konto ist jetzt Teil eines anderen, mit allen Chats. Warst du das nicht, schreib uns bitte gleich.',
+    )
+  senden(zustand, { an, kanal: 'email', text: inSprache(language, worte) })
+}
 
 /** An account has one address and one number: of two, the member hears which one leads in from now on. */
 const wegeDanach = ({ konto, nummer }: Mitglied, vorher: (string | null)[]): string[] =>
