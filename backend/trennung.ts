@@ -13,8 +13,11 @@ interface Trennungen {
   raumWeg: { raum: string }
   /** An experience does not take place. */
   abgesagt: { erlebnis: string }
-  /** Signed out on every device: of their own accord, by a new password, or because they have asked for deletion. */
-  abgemeldet: { wer: string }
+  /**
+   * Signed out on every device: of their own accord, by a new password, or because they have asked for deletion; `von`:
+   * they have locked out this one alone, by its sign-in.
+   */
+  abgemeldet: { wer: string; von?: string }
   /** Is no promoter any more. */
   promoterende: { wer: string }
   /** An account is deleted. */

@@ -64,7 +64,9 @@ export function aussperren(zustand: Zustand, wer: string, anmeldung: string): vo
     if (kennung && [id, anfang].includes(anmeldung)) delete zustand.auth.bekannte[mitglied]?.[kennung]
   }
   beenden(zustand, anmeldung)
-  verschliessen(zustand, verbundene(zustand, wer))
+  const alle = verbundene(zustand, wer)
+  verschliessen(zustand, alle)
+  for (const eines of alle) getrennt(zustand, 'abgemeldet', { wer: eines, von: anmeldung })
 }
 
 /** The account becomes part of another, into which nobody has let its devices but the one that stays. */

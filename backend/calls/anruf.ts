@@ -6,7 +6,8 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { KLINGELT_MS, STUMM_MS } from './fristen'
+import { istFort } from './fort'
+import { KLINGELT_MS } from './fristen'
 import { ausGruppenanrufen, imGruppenanruf } from './gruppe/gruppenanruf'
 import type { Anruf } from './typen'
 
@@ -81,16 +82,10 @@ export function anrufeFaellig(zustand: Zustand): void {
       auflegen(zustand, anruf, anruf.von)
       continue
     }
+    const fort = (wer: string) => istFort(zustand, kasten(zustand, anruf).gefragt, wer) !== undefined
     if (anruf.status === 'klingelt') {
-      if (jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')
-      continue
-    }
-    const { gefragt } = kasten(zustand, anruf)
-    for (const wer of [anruf.von, anruf.an]) {
-      // A restart forgets when they last looked, and counts anew.
-      gefragt[wer] ??= jetzt()
-    }
-    if (Object.values(gefragt).some((wann) => jetzt() - wann >= STUMM_MS)) enden(zustand, anruf, 'beendet')
+      if (fort(anruf.von) || jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')
+    } else if ([anruf.von, anruf.an].some(fort)) enden(zustand, anruf, 'beendet')
   }
 }
 

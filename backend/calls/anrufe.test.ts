@@ -177,6 +177,30 @@ test('a side that is out of reach for 90 seconds has left', async () => {
   expect((await signale(noah, id)).stand.status).toBe('beendet')
 })
 
+test('whoever locks a device out ends the call on it, and no other', async () => {
+  const { lea, noah, als, signale, rufen } = drei()
+  const laptop = als('lea')
+  const aussperren = async (nr: number) => {
+    const andere = (await lea('GET', '/me/sessions')).daten.filter(({ diese }: { diese: boolean }) => !diese)
+    await lea('DELETE', `/me/sessions/${andere.at(nr).id}`)
+    // What has fallen due is done with the next call.
+    spaeter(1000)
+  }
+  const reden = async (wer: typeof lea) => {
+    const id = await rufen(wer, 'lea-noah')
+    await noah('POST', `/me/anrufe/${id}/annehmen`)
+    for (const einer of [wer, noah]) await signale(einer, id)
+    return id
+  }
+  const ihrer = await reden(lea)
+  als('lea')
+  await aussperren(0)
+  expect((await signale(noah, ihrer)).stand.status).toBe('angenommen')
+  const fremder = await reden(laptop)
+  await aussperren(0)
+  expect((await signale(noah, fremder)).stand.status).toBe('beendet')
+})
+
 test('only who may write to each other may call each other', async () => {
   const { als, lea, chat } = drei()
   als('samuel')

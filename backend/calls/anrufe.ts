@@ -9,9 +9,9 @@ import { wahr, zahl } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
-import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
 import { annehmen, anrufen, auflegen, kasten, laufende } from './anruf'
+import { gefragtHaben } from './fort'
 import { iceServer } from './iceServer'
 import { keiner, meiner } from './meiner'
 import { naechsteNummer, signalLesen, wegwerfen } from './signal'
@@ -90,7 +90,7 @@ anrufe.get('/me/anrufe/:id/signale', (c) => {
   if (anruf.ende) return c.json<Signale>({ stand, signale: [] })
   const nach = zahl(c.req.query('nach'))
   const fach = kasten(c.get('zustand'), anruf)
-  fach.gefragt[ich] = jetzt()
+  gefragtHaben(c, fach.gefragt)
   // What came after `nach` stays: the reply that carries it may be lost.
   wegwerfen(fach, ({ id, von }) => von !== ich && id <= nach)
   return c.json<Signale>({

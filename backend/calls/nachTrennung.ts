@@ -11,6 +11,8 @@ export const nach: Nach = {
       gehen(zustand, anruf, wer)
     }
   },
-  /** No device of theirs is left that could hang up. */
-  abgemeldet: (zustand, { wer }) => verlassen(zustand, wer),
+  /** No device of theirs is left that could hang up. Of several, that one may not be in the call. */
+  abgemeldet(zustand, { wer, von }) {
+    if (von === undefined) verlassen(zustand, wer)
+  },
 }

@@ -12,13 +12,15 @@ export interface Anruf {
   ende?: number
 }
 
+/** When each side last looked, and by which sign-in. */
+export type Gefragt = Record<string, { wann: number; durch?: string }>
+
 /** What the two sides of a running call have for each other. */
 export interface Kasten {
   signale: (Anrufsignal & { von: string })[]
   /** The last signal's. */
   nummer: number
-  /** When each side last looked. */
-  gefragt: Record<string, number>
+  gefragt: Gefragt
 }
 
 /** How good a call was, as one side's device has measured it. */
@@ -65,8 +67,7 @@ export interface Gruppenkasten {
   signale: (Gruppensignal & { an: string; an_kennung: string })[]
   /** The last signal's. */
   nummer: number
-  /** When each last looked. */
-  gefragt: Record<string, number>
+  gefragt: Gefragt
 }
 
 export interface Plan extends Pick<GeplanterAnruf, 'art' | 'video' | 'notiz'> {

@@ -24,7 +24,7 @@ function google() {
     zeigen(await ausweisen({ sub, email, email_verified, nonce: await nonce(), azp: WEB }, WEB))
   const abschliessen = (vorreg_token: string) =>
     ruf('POST', '/auth/sozial/abschliessen', { ...EVA, vorreg_token })
-  return { zustand, nonce, zeigen, kommen, abschliessen }
+  return { als, zustand, nonce, zeigen, kommen, abschliessen }
 }
 
 test('a new person becomes a member once, and is known by the id from then on, whatever the address', async () => {
@@ -58,12 +58,26 @@ test('an address leads into its account only where the provider has proved it', 
   expect((await kommen('g3', 'lea@velun.example')).daten.token).toBeTruthy()
 })
 
-test('signed out everywhere, an account opens by its own address alone, not by one that it had before', async () => {
-  const { kommen, zustand } = google()
+test.each([
+  [
+    'signed out everywhere',
+    async ({ zustand }: ReturnType<typeof google>) => ueberallAbmelden(zustand, 'lea'),
+  ],
+  [
+    'whose other devices are locked out',
+    async ({ als }: ReturnType<typeof google>) => {
+      const lea = als('lea')
+      for (const { id, diese } of (await lea('GET', '/me/sessions')).daten)
+        if (!diese) await lea('DELETE', `/me/sessions/${id}`)
+    },
+  ],
+])('an account %s opens by its own address alone, not by one that it had before', async (_, beenden) => {
+  const hier = google()
+  const { kommen, zustand } = hier
   expect((await kommen('g5', 'lea@velun.example')).daten.token).toBeTruthy()
   Object.assign(zustand.mitglieder.lea?.konto ?? {}, { email: 'neu@velun.example' })
   expect((await kommen('g5', 'lea@velun.example')).daten.token).toBeTruthy()
-  ueberallAbmelden(zustand, 'lea')
+  await beenden(hier)
   expect((await kommen('g5', 'lea@velun.example')).daten).toMatchObject({ neu: true })
   expect((await kommen('g5', 'neu@velun.example')).daten.token).toBeTruthy()
 })

@@ -58,17 +58,14 @@ mitAnderem.post('/auth/sozial/abschliessen', async (c) => {
   }
   offen.mitglied ??= beitreten(zustand, offen.ausweis, angaben).id
   const mitglied = finden(zustand.mitglieder, offen.mitglied)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
+  return c.json<Angemeldet>(anmeldenMit(zustand, offen.ausweis, mitglied, angaben.device_label))
 })
 
 /** A known person is signed in; a new one goes on with a form. */
 function weiter(c: Ruf, ausweis: Ausweis, geraet: unknown): SozialAntwort {
   const zustand = c.get('zustand')
   const mitglied = inhaber(zustand, ausweis)
-  if (mitglied) {
-    zustand.sozial.verbunden[kennung(ausweis)] = { mitglied: mitglied.id }
-    return anmelden(zustand, mitglied, geraet)
-  }
+  if (mitglied) return anmeldenMit(zustand, ausweis, mitglied, geraet)
   const vorreg_token = randomBytes(24).toString('base64url')
   zustand.sozial.offene[hash(vorreg_token)] = { ausweis, bis: jetzt() + STUNDE_MS }
   const { anbieter, vorname, nachname, verborgen } = ausweis
@@ -91,9 +88,15 @@ function beitreten(
   if (inhaber(zustand, ausweis)) {
     throw new Abweisung(409, t('abw.konto_da', 'Du hast inzwischen ein Konto. Bitte melde dich damit an.'))
   }
-  const mitglied = vollesKonto(zustand, vollpersonLesen(angaben), ausweis.email || null)
-  zustand.sozial.verbunden[kennung(ausweis)] = { mitglied: mitglied.id }
-  return mitglied
+  return vollesKonto(zustand, vollpersonLesen(angaben), ausweis.email || null)
+}
+
+/** From now on it leads into this account, whatever its address. */
+function anmeldenMit(zustand: Zustand, ausweis: Ausweis, mitglied: Mitglied, geraet: unknown): Angemeldet {
+  const angemeldet = anmelden(zustand, mitglied, geraet)
+  const anmeldung = hash(angemeldet.token)
+  zustand.sozial.verbunden[kennung(ausweis)] = { mitglied: mitglied.id, anmeldung }
+  return angemeldet
 }
 
 const kennung = ({ anbieter, id }: Ausweis) => `${anbieter}:${id}`

@@ -11,7 +11,8 @@ import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { KLINGELT_MS, STUMM_MS } from '../fristen'
+import { istFort } from '../fort'
+import { KLINGELT_MS } from '../fristen'
 import type { Beteiligter, Gruppenanruf } from '../typen'
 
 export const laufendeGruppen = ({ calls: { gruppenanrufe } }: Zustand): Gruppenanruf[] =>
@@ -65,7 +66,7 @@ export function rufen(zustand: Zustand, anruf: Gruppenanruf, von: Mitglied, wen:
 export function beitreten(zustand: Zustand, anruf: Gruppenanruf, wer: string): string {
   const kennung = neueId()
   anruf.leute[wer] = { gekommen: jetzt(), ...anruf.leute[wer], status: 'drin', kennung }
-  kasten(zustand, anruf).gefragt[wer] = jetzt()
+  kasten(zustand, anruf).gefragt[wer] = { wann: jetzt() }
   return kennung
 }
 
@@ -114,10 +115,8 @@ export function gruppenFaellig(zustand: Zustand): void {
     for (const [wer, { status, gerufen = 0 }] of Object.entries(anruf.leute)) {
       if (status === 'klingelt' && jetzt() - gerufen >= KLINGELT_MS) draussen(anruf, wer, 'weg')
       if (status !== 'drin') continue
-      const { gefragt } = kasten(zustand, anruf)
-      // A restart forgets when they last looked, and counts anew.
-      gefragt[wer] ??= jetzt()
-      if (jetzt() - gefragt[wer] >= STUMM_MS) gehen(zustand, anruf, wer, 'stumm')
+      const wie = istFort(zustand, kasten(zustand, anruf).gefragt, wer)
+      if (wie) gehen(zustand, anruf, wer, wie)
     }
     if (!anruf.ende && !drin(anruf).length && jetzt() - anruf.beginn >= KLINGELT_MS) leeren(zustand, anruf)
   }

@@ -20,6 +20,7 @@ import { koerper, modul, type Ruf } from '../../umgebung'
 import { websiteAdresse } from '../../website/website'
 import { verlassen } from '../anruf'
 import { mitVideo } from '../anrufe'
+import { gefragtHaben } from '../fort'
 import { iceServer } from '../iceServer'
 import { keiner } from '../meiner'
 import { naechsteNummer, signalLesen, wegwerfen } from '../signal'
@@ -139,7 +140,7 @@ gruppenanrufe.get('/me/gruppenanrufe/:id/signale', (c) => {
   if (!istDrin(anruf, ich)) throw draussen(istStumm(anruf, ich) ? 403 : 404)
   const nach = zahl(c.req.query('nach'))
   const fach = kasten(zustand, anruf)
-  fach.gefragt[ich] = jetzt()
+  gefragtHaben(c, fach.gefragt)
   // What came after `nach` stays: the reply that carries it may be lost.
   wegwerfen(fach, ({ id, an }) => an === ich && id <= nach)
   return c.json<Gruppensignale>({
