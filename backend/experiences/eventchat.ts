@@ -4,6 +4,7 @@ import { sichtbarkeitSetzen } from '../chats/deckname'
 import type { Chat } from '../chats/typen'
 import { anonym } from '../chats/wer'
 import { nurLesen } from '../lager/beobachten'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { istDort } from './sichtbar'
 import { mitStand, ohneNamen } from './teilnehmen'
@@ -35,8 +36,14 @@ export function eventchatAngleichen(zustand: Zustand, id: string, eines: Eines):
     ...{ leute: [], nachrichten: [], fixiert: [], je: {} },
   }
   const chat = chats[nummer] as Chat
-  for (const wer of chat.leute) if (!dabei.includes(wer)) hinausgehen(chat, wer)
+  const leute = zustand.experiences.erlebnisse[id]?.leute ?? {}
+  for (const wer of chat.leute) {
+    if (dabei.includes(wer)) continue
+    hinausgehen(chat, wer)
+    if (leute[wer]) leute[wer].getrennt = jetzt()
+  }
   for (const wer of dabei) {
+    delete leute[wer]?.getrennt
     sichtbarkeitSetzen(zustand, chat, wer, ohneNamen(eines, wer))
     hineinlassen(zustand, chat, wer)
   }

@@ -3,6 +3,7 @@ import { erlebnisVon } from '../chats/themenchat'
 import { verborgen } from '../chats/wer'
 import { type Nach, nichts } from '../trennung'
 import type { Zustand } from '../zustand'
+import { ausladen } from './einladen/ausladen'
 import { eventchatAngleichen } from './eventchat'
 import { fahrtEntfaellt } from './unterwegs/fahrtAbsagen'
 
@@ -30,6 +31,11 @@ export const nach: Nach = {
     }
     return ausDenGespraechen(zustand, { wer })
   },
-  ende: ausDenGespraechen,
+  ende:
+    (zustand, { wer, mit }) =>
+    () => {
+      ausladen(zustand, wer, mit)
+      ausDenGespraechen(zustand, { wer })()
+    },
   hinaus: ausDenGespraechen,
 }

@@ -317,6 +317,15 @@ test('friends are asked along; the list tells nobody’s secret, and the host’
   expect(await mitmachen('cleo')).toBe('angefragt')
 })
 
+test('whom the host has asked and parted from since comes like anybody else, who has to be let in', async () => {
+  const { zustand, als, tun, mitmachen } = geplant({ teilnahme: 'anfrage' })
+  zustand.friends.freundschaften.ta = { von: 'tim', an: 'anna', gefragt: 1, seit: 1, eng: [] }
+  await tun('tim', 'einladen', { user_ids: ['anna'] })
+  await als('tim')('DELETE', '/me/freundschaften/anna')
+  expect((await als('anna')('GET', '/me/erlebnisse/see')).daten.einladung).toBeUndefined()
+  expect(await mitmachen('anna')).toBe('angefragt')
+})
+
 test('a stranger comes by a link until a new one ends it', async () => {
   const { tun, als, mitmachen, mitglied } = geplant({ teilnahme: 'anfrage', plaetze: 5 })
   mitglied('fremd')

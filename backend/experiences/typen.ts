@@ -84,6 +84,8 @@ export interface Mitfahrt {
 export interface Teilnahme {
   stand: 'dabei' | 'angefragt' | 'abgelehnt' | 'warteliste'
   zeigen: boolean
+  /** Since when they have parted from it, after its end: what comes later is not for them. */
+  getrennt?: number
 }
 
 interface Einladung {

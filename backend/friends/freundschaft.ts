@@ -128,8 +128,9 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
 
 /** The end of a friendship, or of a request. */
 export function beenden(zustand: Zustand, a: string, b: string): void {
-  if (status(zustand, a, b) === 'freunde') getrennt(zustand, 'ende', { wer: a, mit: b })
-  else aufheben(zustand, a, b)
+  const tun = () => aufheben(zustand, a, b)
+  if (status(zustand, a, b) === 'freunde') getrennt(zustand, 'ende', { wer: a, mit: b }, tun)
+  else tun()
 }
 
 /** Nothing is left between the two, a request neither. */

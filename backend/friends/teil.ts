@@ -5,7 +5,7 @@ import { tabelle } from '../tabelle'
 import { nichts } from '../trennung'
 import { abgleich } from './abgleich'
 import { einladen } from './einladen'
-import { aufheben, beenden } from './freundschaft'
+import { beenden } from './freundschaft'
 import { freundschaften } from './freundschaften'
 import { hallo } from './hallo'
 import { kontakt } from './kontakt'
@@ -38,9 +38,8 @@ const tabellen = {
 export const friends: Teil<typeof tabellen> = {
   tabellen,
   nach: {
-    ...nichts('hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+    ...nichts('ende', 'hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
     block: (zustand, { wer, mit }) => beenden(zustand, wer, mit),
-    ende: (zustand, { wer, mit }) => aufheben(zustand, wer, mit),
   },
   // The greeting first: it answers under an address of the friendships.
   routen: [hallo, freundschaften, kontakte, abgleich, kontakt, einladen, team, teilbareKontakte],

@@ -1,3 +1,4 @@
+import { aufheben } from '../../friends/freundschaft'
 import { getrennt } from '../../trennung'
 import { modul } from '../../umgebung'
 import { meineAnfrage, zurueckziehen } from '../anfragen/anfrage'
@@ -23,6 +24,6 @@ beenden.delete('/me/matches/:id', (c) => {
   if (!chat.ruht) delete eigenes(chat, wer).weg
   ruhenLassen(zustand, chat)
   eigenes(chat, ich).weg = true
-  getrennt(zustand, 'ende', { wer: ich.id, mit: wer.id })
+  getrennt(zustand, 'ende', { wer: ich.id, mit: wer.id }, () => aufheben(zustand, ich.id, wer.id))
   return c.json({ ok: true })
 })

@@ -93,6 +93,19 @@ test('a block takes photos from whoever is blocked, and tells nobody whose the o
   expect((await album('cleo')).fotos).toHaveLength(1)
 })
 
+test('whoever has parted from the host since keeps what was there, and sees no more', async () => {
+  const { album, dazu, als, spaeter, zustand } = await danach()
+  for (const an of ['anna', 'ben'])
+    zustand.friends.freundschaften[an] = { von: 'tim', an, gefragt: 1, seit: 1, eng: [] }
+  Object.assign(zustand.experiences.erlebnisse.see ?? {}, { nurGeladene: true })
+  await dazu('anna')
+  spaeter(3 * STUNDE)
+  await als('tim')('DELETE', '/me/freundschaften/ben')
+  spaeter(STUNDE)
+  await dazu('anna', '#993366')
+  expect([(await album('tim')).fotos, (await album('ben')).fotos].map(({ length }) => length)).toEqual([2, 1])
+})
+
 test('whom the host blocks afterwards leaves no photo that they could not delete', async () => {
   const { album, dazu, foto, als, spaeter } = await danach()
   await dazu('anna')

@@ -54,11 +54,12 @@ export function wieSichtbar(
   eines: Eines,
   foto: Eins,
 ): 'scharf' | 'unscharf' | undefined {
-  const { von, stand, verborgen, heikel } = foto
+  const { von, stand, verborgen, heikel, at } = foto
   // Who has lost sight of it could neither look after their photos there nor delete them.
   if (![ich, von].every((wer) => offenFuer(zustand, wer, eines)) || !istDabei(eines, von)) return undefined
   if (von === ich) return 'scharf'
-  if (stand !== 'approved' || vorenthalten(zustand, foto, ich)) return undefined
+  const zuSpaet = at > (eintrag(eines.leute, ich)?.getrennt ?? Number.POSITIVE_INFINITY)
+  if (stand !== 'approved' || zuSpaet || vorenthalten(zustand, foto, ich)) return undefined
   if (istVerborgen(foto)) return ich in verborgen ? 'unscharf' : undefined
   if (istDabei(eines, ich)) return heikel ? 'unscharf' : 'scharf'
   const imRaum = raeumeVon(zustand, ich).includes(eines.raum)
