@@ -26,6 +26,17 @@ test('a badge lights up with the act, on its day; each has a picture', async () 
     expect((await als()('GET', bild)).koepfe.get('content-type')).toBe('image/png')
 })
 
+test('a badge earned before two parted is there also for whoever looks only afterwards', async () => {
+  const { als, mitglied, zustand } = probe()
+  for (const wer of ['lea', 'noah']) mitglied(wer)
+  zustand.friends.freundschaften.eine = { von: 'lea', an: 'noah', gefragt: 1, seit: 2, eng: [] }
+  await als('noah')('DELETE', '/me/freundschaften/lea')
+  const { gruppen } = (await als('lea')('GET', '/me/abzeichen?lang=de')).daten
+  expect(gruppen.kunde_treue.find(({ id }: Abzeichen) => id === 'verbunden')).toMatchObject({
+    erreicht: true,
+  })
+})
+
 test('what a promoter has brought shows: customers, promoters among them, and who pays', async () => {
   const { als, promoter, zustand } = probe()
   promoter('lea')
