@@ -92,6 +92,7 @@ test.describe('in a browser', () => {
 
   test('a call of several can be declined where it is announced', async ({ velun, fenster }) => {
     const { zustand } = velun.lager
+    velun.gespraech(['anna', 'ben'], 'Hoi')
     const anna = await fenster('anna', '/konto')
     await sieht(anna, 'Erscheinungsbild')
     const anruf = beginnen(zustand, velun.mitglied('ben'), { video: false })
@@ -189,7 +190,7 @@ test('when a screen breaks, the member starts anew, or signs out even without a 
   velun.gespraech(['anna', 'ben'], 'Hoi')
   const anna = await fenster('anna', '/matches')
   await sieht(anna, 'Hoi')
-  const kaputt = { json: { chats: [null], anfragen: [] } }
+  const kaputt = { json: { chats: [{ id: 'x', name: {} }], anfragen: [] } }
   await einzeln(anna)
   await anna.route('**/me/posteingang', (ruf) => ruf.fulfill(kaputt))
   await anna.reload()

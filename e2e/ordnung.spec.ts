@@ -50,58 +50,63 @@ test('the archive keeps a chat until somebody writes, or for good; a list of the
   await expect(zeile(page, 'Carla')).toBeVisible()
 })
 
-test('a locked chat shows nowhere, and asks for the lock whichever way one comes to it', async ({
-  velun,
-  fenster,
-}) => {
-  velun.mitglied('anna').nummer = NUMMER
-  velun.gespraech(['ben', 'anna'], 'Das bleibt unter uns.')
-  velun.gespraech(['carla', 'anna'], 'Bis morgen')
-  const [page, anderes] = [await fenster('anna'), await fenster('anna')]
-  const oeffnen = async (seite: Page) => {
-    await seite.getByLabel('6-stelliger Code').fill(await gesendet(velun, NUMMER))
-    await seite.getByLabel('6-stelliger Code').press('Enter')
-  }
-  await expect(zeile(anderes, 'Ben')).toBeVisible()
+test.describe('in a browser', () => {
+  // It knows no finger: that a code opens the lock instead is an addition.
+  test.use({ zugaben: true })
 
-  // Who can't open the lock locks nothing away.
-  await ordnen(page, 'Ben', 'Chat sperren')
-  await expect(page.getByLabel('6-stelliger Code')).toBeVisible()
-  await page
-    .getByTestId('hintergrund')
-    .last()
-    .click({ position: { x: 5, y: 5 } })
-  await expect(zeile(page, 'Ben')).toBeVisible()
-  await ordnen(page, 'Ben', 'Chat sperren')
-  await oeffnen(page)
-  await expect(zeile(page, 'Ben')).toBeHidden()
-  await siehtNichtMehr(anderes, zeile(anderes, 'Ben'))
-  await page.getByLabel('Suchen').fill('unter uns')
-  await expect(page.getByText('Nichts gefunden.')).toBeVisible()
-  await page.getByLabel('Suchen').fill('')
+  test('a locked chat shows nowhere, and asks for the lock whichever way one comes to it', async ({
+    velun,
+    fenster,
+  }) => {
+    velun.mitglied('anna').nummer = NUMMER
+    velun.gespraech(['ben', 'anna'], 'Das bleibt unter uns.')
+    velun.gespraech(['carla', 'anna'], 'Bis morgen')
+    const [page, anderes] = [await fenster('anna'), await fenster('anna')]
+    const oeffnen = async (seite: Page) => {
+      await seite.getByLabel('6-stelliger Code').fill(await gesendet(velun, NUMMER))
+      await seite.getByLabel('6-stelliger Code').press('Enter')
+    }
+    await expect(zeile(anderes, 'Ben')).toBeVisible()
 
-  await anderes.goto('/chat/ben-anna')
-  await expect(anderes.getByRole('heading', { name: 'Dieser Chat ist gesperrt' })).toBeVisible()
-  await expect(anderes.getByText('Ben').filter({ visible: true })).toHaveCount(0)
-  await anderes.getByRole('button', { name: 'Öffnen' }).click()
-  await oeffnen(anderes)
-  await expect(anderes.getByText('Das bleibt unter uns.')).toBeVisible()
+    // Who can't open the lock locks nothing away.
+    await ordnen(page, 'Ben', 'Chat sperren')
+    await expect(page.getByLabel('6-stelliger Code')).toBeVisible()
+    await page
+      .getByTestId('hintergrund')
+      .last()
+      .click({ position: { x: 5, y: 5 } })
+    await expect(zeile(page, 'Ben')).toBeVisible()
+    await ordnen(page, 'Ben', 'Chat sperren')
+    await oeffnen(page)
+    await expect(zeile(page, 'Ben')).toBeHidden()
+    await siehtNichtMehr(anderes, zeile(anderes, 'Ben'))
+    await page.getByLabel('Suchen').fill('unter uns')
+    await expect(page.getByText('Nichts gefunden.')).toBeVisible()
+    await page.getByLabel('Suchen').fill('')
 
-  await page.getByRole('button', { name: 'Gesperrte Chats, 1' }).click()
-  await oeffnen(page)
-  await zeile(page, 'Ben').click()
-  await expect(page.getByLabel('Schreib Ben …')).toBeVisible()
-  await weglegen(page)
-  await expect(page.getByLabel('Schreib Ben …')).toBeHidden()
-  await page.goBack()
-  await expect(zeile(page, 'Carla')).toBeVisible()
-  await expect(zeile(page, 'Ben')).toBeHidden()
+    await anderes.goto('/chat/ben-anna')
+    await expect(anderes.getByRole('heading', { name: 'Dieser Chat ist gesperrt' })).toBeVisible()
+    await expect(anderes.getByText('Ben').filter({ visible: true })).toHaveCount(0)
+    await anderes.getByRole('button', { name: 'Öffnen' }).click()
+    await oeffnen(anderes)
+    await expect(anderes.getByText('Das bleibt unter uns.')).toBeVisible()
 
-  await page.getByRole('button', { name: 'Gesperrte Chats, 1' }).click()
-  await oeffnen(page)
-  await ordnen(page, 'Ben', 'Chat entsperren')
-  await expect(page.getByRole('button', { name: /Gesperrte Chats/ })).toBeHidden()
-  await expect(zeile(page, 'Ben')).toBeVisible()
+    await page.getByRole('button', { name: 'Gesperrte Chats, 1' }).click()
+    await oeffnen(page)
+    await zeile(page, 'Ben').click()
+    await expect(page.getByLabel('Schreib Ben …')).toBeVisible()
+    await weglegen(page)
+    await expect(page.getByLabel('Schreib Ben …')).toBeHidden()
+    await page.goBack()
+    await expect(zeile(page, 'Carla')).toBeVisible()
+    await expect(zeile(page, 'Ben')).toBeHidden()
+
+    await page.getByRole('button', { name: 'Gesperrte Chats, 1' }).click()
+    await oeffnen(page)
+    await ordnen(page, 'Ben', 'Chat entsperren')
+    await expect(page.getByRole('button', { name: /Gesperrte Chats/ })).toBeHidden()
+    await expect(zeile(page, 'Ben')).toBeVisible()
+  })
 })
 
 /** The app is out of sight for a moment. */

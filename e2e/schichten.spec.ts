@@ -10,41 +10,6 @@ const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 test.beforeEach(() => uhrStellen(Date.parse('2030-01-14T12:00:00+01:00') - Date.now()))
 test.afterEach(() => uhrStellen(0))
 
-test('a call goes before an open sheet, which keeps what was written; "back" hangs up nothing', async ({
-  velun,
-  fenster,
-}) => {
-  velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')
-  const bens = await fenster('ben', '/anrufe')
-  await knopf(bens, 'Anruf planen').click()
-  const notiz = bens.getByLabel('Worum geht es? (freiwillig)')
-  await notiz.fill('Wegen Sonntag')
-
-  const annas = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
-  await knopf(annas, 'Anrufen').click()
-  await sieht(bens, knopf(bens, 'Annehmen'))
-  await expect(notiz).toBeHidden()
-  // His line is away for a moment, and it rings on for her.
-  await netz(bens, 'weg')
-  await knopf(bens, 'Annehmen').click()
-  await sieht(bens, 'Verbinde …')
-  await netz(bens, 'gut')
-  await expect(bens.getByText(/^\d+:\d\d$/)).toBeVisible()
-
-  await bens.goBack()
-  await bens.goBack()
-  await expect(knopf(annas, 'Auflegen')).toBeVisible()
-  // A notification leads to a tab: the call goes on, and is found again.
-  mitteilen(velun.lager.zustand, 'ben', { art: 'tagesauswahl' }, () => 'Neue Vorschläge')
-  await sieht(bens, knopf(bens, /Bei deinen Vorschlägen/))
-  await knopf(bens, /Bei deinen Vorschlägen/).click()
-  await knopf(bens, 'Zurück zum Anruf').click()
-  await knopf(bens, 'Auflegen').click()
-  await expect(annas.getByText('Anruf beendet.')).toBeVisible()
-  await sieht(bens, notiz)
-  await expect(notiz).toHaveValue('Wegen Sonntag')
-})
-
 test('"back" closes what lies in front, one after the other, and asks before drawings are lost', async ({
   velun,
   fenster,
@@ -74,6 +39,41 @@ test('"back" closes what lies in front, one after the other, and asks before dra
 test.describe('in a browser', () => {
   // Banners reach it by an addition: a phone has the push service for them.
   test.use({ zugaben: true })
+
+  test('a call goes before an open sheet, which keeps what was written; "back" hangs up nothing', async ({
+    velun,
+    fenster,
+  }) => {
+    velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')
+    const bens = await fenster('ben', '/anrufe')
+    await knopf(bens, 'Anruf planen').click()
+    const notiz = bens.getByLabel('Worum geht es? (freiwillig)')
+    await notiz.fill('Wegen Sonntag')
+
+    const annas = await fenster('anna', chatWeg(velun, 'anna', 'ben'))
+    await knopf(annas, 'Anrufen').click()
+    await sieht(bens, knopf(bens, 'Annehmen'))
+    await expect(notiz).toBeHidden()
+    // His line is away for a moment, and it rings on for her.
+    await netz(bens, 'weg')
+    await knopf(bens, 'Annehmen').click()
+    await sieht(bens, 'Verbinde …')
+    await netz(bens, 'gut')
+    await expect(bens.getByText(/^\d+:\d\d$/)).toBeVisible()
+
+    await bens.goBack()
+    await bens.goBack()
+    await expect(knopf(annas, 'Auflegen')).toBeVisible()
+    // A notification leads to a tab: the call goes on, and is found again.
+    mitteilen(velun.lager.zustand, 'ben', { art: 'tagesauswahl' }, () => 'Neue Vorschläge')
+    await sieht(bens, knopf(bens, /Bei deinen Vorschlägen/))
+    await knopf(bens, /Bei deinen Vorschlägen/).click()
+    await knopf(bens, 'Zurück zum Anruf').click()
+    await knopf(bens, 'Auflegen').click()
+    await expect(annas.getByText('Anruf beendet.')).toBeVisible()
+    await sieht(bens, notiz)
+    await expect(notiz).toHaveValue('Wegen Sonntag')
+  })
 
   test('a banner above a sheet is answered without a word lost in either', async ({ velun, fenster }) => {
     velun.gespraech(['anna', 'ben'], 'Hast du Zeit?')

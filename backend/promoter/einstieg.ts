@@ -1,3 +1,4 @@
+import { laeuftNoch } from '../../src/promoter/einstieg/laeuftNoch'
 import type { EinstiegStand, Einstiegsschritt, Nutzung, PromoterBlattStand } from '../../src/promoter/typen'
 import { Abweisung } from '../Abweisung'
 import { TAG } from '../bremsen'
@@ -96,8 +97,7 @@ function promoterBlatt(c: Ruf): PromoterBlattStand | undefined {
 
 /** Whether the inbox has something to show of it. */
 export function einstiegOffen(zustand: Zustand, ich: Mitglied): boolean {
-  const { aktiv, popup, wahl, fertig } = einstiegVon(zustand, ich)
-  return aktiv && (popup || (wahl !== undefined && !fertig))
+  return laeuftNoch(einstiegVon(zustand, ich))
 }
 
 function einstiegVon(zustand: Zustand, ich: Mitglied): EinstiegStand {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Posteingang } from '@/chats/zeile/typen'
 import { Suchzeile } from '@/friends/hinzufuegen/Suchzeile'
 import { ErstInSicht } from '@/platform/liste/ErstInSicht'
+import { laeuftNoch } from '@/promoter/einstieg/laeuftNoch'
 import { useEinstieg } from '@/promoter/einstieg/useEinstieg'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -41,7 +42,7 @@ export function WegeWeiter({ einstieg, daneben, anfang, team, onKontakt, onTeilk
   const einfach = useEinfach()
   // Where the inbox leaves it open, their own record tells.
   const { stand } = useEinstieg(einstieg === undefined)
-  const neu = einstieg ?? stand?.aktiv
+  const neu = einstieg ?? (stand ? laeuftNoch(stand) : undefined)
   return (
     <View style={stil.wege}>
       <View ref={anfang} />
