@@ -11,10 +11,11 @@ async function viel() {
   await noah('POST', `/me/nachrichten/${id}/markieren`, { an: true })
   await noah('POST', `/me/nachrichten/${id}/reaktion`, { emoji: '❤️' })
   await noah('POST', '/me/posteingang/favorit', { schluessel: 'd:lea-noah', favorit: true })
+  // Before the block, which would refuse the code.
+  await jonas('POST', '/me/einlader', { art: 'f', code: 'NOAH24' })
   await noah('POST', '/me/blockieren/samuel')
   await noah('POST', '/me/blockieren/jonas')
   await jonas('POST', '/me/blockieren/beat')
-  await jonas('POST', '/me/einlader', { art: 'f', code: 'NOAH24' })
   // The demo members are called as they are named.
   for (const mitglied of Object.values(zustand.mitglieder)) delete mitglied.benutzername
   return { lager, zustand, lea, noah, jonas, weg, id }
