@@ -11,15 +11,21 @@ import { ziel } from './zeile/ziel'
 const MELDUNG_MAX = 900
 
 /** Answers with the chat that an accepted request has become. */
-export const entscheiden = (anfrage: string, wie: 'annehmen' | 'ablehnen') =>
-  api<{ match_id?: string }>(pfad`/me/direkt-anfrage/${anfrage}/${wie}`, 'POST')
+export async function entscheiden(
+  anfrage: string,
+  wie: 'annehmen' | 'ablehnen',
+): Promise<string | undefined> {
+  const weg = pfad`/me/direkt-anfrage/${anfrage}/${wie}`
+  const { match_id } = await api<{ match_id?: string | number }>(weg, 'POST')
+  return match_id === undefined ? undefined : String(match_id)
+}
 
 /** What a member does about a request; each answers with thanks to show, or undefined when they let it be. */
 type Tat = (anfrage: Direktanfrage) => Promise<string | undefined>
 
 export const annehmen: Tat = async (anfrage) => {
-  const { match_id } = await entscheiden(anfrage.anfrage_id, 'annehmen')
-  router.push(ziel({ ...anfrage, chat_id: match_id }))
+  const chat_id = await entscheiden(anfrage.anfrage_id, 'annehmen')
+  router.push(ziel({ ...anfrage, ...(chat_id && { chat_id }) }))
   return ''
 }
 

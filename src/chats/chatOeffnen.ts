@@ -12,6 +12,7 @@ export async function chatOeffnen(
 }
 
 async function freundeschat(user: string): Promise<string> {
-  const { match_id } = await api<{ match_id: string }>(pfad`/me/freundschaften/${user}/chat`, 'POST')
-  return match_id
+  const weg = pfad`/me/freundschaften/${user}/chat`
+  const { match_id } = await api<{ match_id: string | number }>(weg, 'POST')
+  return String(match_id)
 }

@@ -43,7 +43,7 @@ export const bietet = (art: Chatart, tat: Tat): boolean =>
 
 /** A voice message that is still there. */
 const hoerbar = (nachricht?: Nachricht): boolean =>
-  nachricht?.medium?.art === 'sprache' && nachricht.medium.sichtbar === true
+  nachricht?.medium?.art === 'sprache' && nachricht.medium.sichtbar !== false
 
 function bearbeitbar(nachricht: Nachricht): boolean {
   const { at, von_mir, text } = nachricht

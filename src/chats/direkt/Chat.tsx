@@ -86,8 +86,9 @@ export function Chat() {
 
   const anfrageEntscheiden = (anfrage: string, wie: 'annehmen' | 'ablehnen') =>
     tu(async () => {
-      const { match_id } = await entscheiden(anfrage, wie)
-      if (match_id) navigation.setParams({ id: match_id })
+      const neu = await entscheiden(anfrage, wie)
+      if (neu) navigation.setParams({ id: neu })
+      else if (wie === 'annehmen') await laden()
       else zurueckOder(router, '/(tabs)/matches')
     })
 

@@ -54,7 +54,13 @@ test('where a back end tells no names, a message is known by what is new and lik
   const alte = nachricht(1, 'Ja')
   expect(ids(alte)).toEqual([1, 'neu_x', 'neu_y'])
   expect(ids(alte, nachricht(2, 'Ja'))).toEqual([1, 2, 'neu_y'])
-  expect(ids(alte, nachricht(2, 'Ja'), nachricht(3, 'Ja'))).toEqual([1, 2, 3])
+  const [zweite, dritte] = [nachricht(2, 'Ja'), nachricht(3, 'Ja')]
+  expect(ids(alte, zweite, dritte)).toEqual([1, 2, 3])
+  // They keep their names, and so their rows, when nothing waits any more.
+  const namen = new Map([[2, 'x']])
+  const da = mitUnterwegs([alte, zweite], [], namen)
+  expect(da.map(({ versand }) => versand)).toEqual([undefined, 'x'])
+  expect(mitUnterwegs([zweite], [], namen)[0]).toBe(da[1])
   // Nobody has looked yet what was there before.
   expect(mitUnterwegs([alte], [wartend('z', { text: 'Ja' }, { fundort: fundort() })])).toHaveLength(2)
 })

@@ -2,14 +2,22 @@ import type { Wartend } from '@/shell/ausgang/auftrag'
 import { gleicht } from '@/shell/ausgang/gleiche'
 import { stockt } from '@/shell/ausgang/haengt'
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
-import type { Nachricht, Unterwegs } from '../typen'
+import type { Nachricht, NachrichtId, Unterwegs } from '../typen'
 import type { Vorschau } from './vorschau'
 
 type Wartende = readonly Wartend<Vorschau>[]
 
+/** By what names messages have left, where the back end does not tell: each keeps its row as it arrives. */
+export type Namen = Map<NachrichtId, string>
+
 /** The messages as the member has left them: with those still on their way at the end, and with their new words. */
-export function mitUnterwegs(nachrichten: readonly Nachricht[], wartende: Wartende): readonly Nachricht[] {
-  const offene = wartende.filter(zeigtSichNicht(nachrichten))
+export function mitUnterwegs(
+  ihre: readonly Nachricht[],
+  wartende: Wartende,
+  namen: Namen = new Map(),
+): readonly Nachricht[] {
+  const offene = wartende.filter(zeigtSichNicht(ihre, namen))
+  const nachrichten = namen.size ? ihre.map((eine) => benannt(eine, namen.get(eine.id))) : ihre
   if (!offene.length) return nachrichten
   // Where this chat has ticks, there is room for the one to come.
   const status = nachrichten.some((eine) => eine.status) ? 'gesendet' : undefined
@@ -34,13 +42,28 @@ export function abgeloeste(nachrichten: readonly Nachricht[], wartende: Wartende
 }
 
 /** Tells it of each in turn, the oldest first: what one shows as is no other's. */
-function zeigtSichNicht(nachrichten: readonly Nachricht[]): (einer: Wartend<Vorschau>) => boolean {
+function zeigtSichNicht(
+  nachrichten: readonly Nachricht[],
+  namen?: Namen,
+): (einer: Wartend<Vorschau>) => boolean {
   const vergeben = new Set<Nachricht>()
   return (einer) => {
     const ihre = nachrichten.find((eine) => !vergeben.has(eine) && istDas(eine, einer))
-    if (ihre) vergeben.add(ihre)
-    return !ihre
+    if (!ihre) return true
+    vergeben.add(ihre)
+    if (einer.bild.id === undefined && ihre.versand === undefined) namen?.set(ihre.id, einer.id)
+    return false
   }
+}
+
+const mitNamen = new WeakMap<Nachricht, Nachricht>()
+
+/** The same object each time: another one would draw the row again. */
+function benannt(eine: Nachricht, versand?: string): Nachricht {
+  if (versand === undefined || eine.versand !== undefined) return eine
+  const neu = mitNamen.get(eine) ?? { ...eine, versand }
+  mitNamen.set(eine, neu)
+  return neu
 }
 
 function istDas(

@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useRef } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useWartende } from '@/shell/ausgang/useWartende'
 import type { Chatart } from '../chatart'
 import { istAnfrage } from '../istAnfrage'
 import type { Nachricht } from '../typen'
-import { abgeloeste, mitUnterwegs } from './mitUnterwegs'
+import { abgeloeste, mitUnterwegs, type Namen } from './mitUnterwegs'
 import type { Vorschau } from './vorschau'
 
 /** The messages of a chat with those that are still on their way; none until there is anything to show. */
@@ -30,8 +30,9 @@ export function useUnterwegs(id: string, art: Chatart, nachrichten?: readonly Na
     for (const einer of abgeloeste(nachrichten ?? [], wartende)) ausgang.gezeigt(einer.id)
   }, [nachrichten, wartende])
 
+  const [namen] = useState<Namen>(() => new Map())
   return useMemo(
-    () => (nachrichten || wartende.length ? mitUnterwegs(nachrichten ?? [], wartende) : undefined),
-    [nachrichten, wartende],
+    () => (nachrichten || wartende.length ? mitUnterwegs(nachrichten ?? [], wartende, namen) : undefined),
+    [nachrichten, wartende, namen],
   )
 }
