@@ -31,8 +31,9 @@ test('three friends: one asks, one answers and corrects it, one reacts; what is 
   // Beside the quote, which would lead to its message; nothing can be done with it until it has arrived.
   await expect(async () => {
     await mia.getByText('Nimm zwie').click()
-    await knopf(mia, 'Bearbeiten').click({ timeout: 1000 })
+    await expect(knopf(mia, 'Bearbeiten')).toBeVisible({ timeout: 1000 })
   }).toPass()
+  await knopf(mia, 'Bearbeiten').click()
   await senden(mia, 'Nimm zwei')
   await sieht(noah, nachricht(noah, 'Nimm zwei'))
   await expect(nachricht(noah, 'Nimm zwei')).toContainText(/^Mia.*Lea.*Reicht ein Liter\?.*bearbeitet/s)
