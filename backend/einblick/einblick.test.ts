@@ -1,7 +1,7 @@
 import { felderFuellen } from './felder'
 import { LAGEN } from './lagen'
-import { leasDinge } from './leute'
 import { nachdem, vorher } from './rufe'
+import { leasDinge } from './worte'
 
 // What stands in a field here may be of another kind than the route asks for: it then counts as missing.
 jest.mock('../lesen', () => {
@@ -28,10 +28,11 @@ beforeAll(felderFuellen)
 /** Where they had a seat they are told, by its title, that it is gone. */
 const ABSAGE = /_(treffen|plan)_1: GET .*(benachrichtigungen|daten\.zip)/
 
-test('friends find all that she says and shows', async () => {
-  const funde = await vorher('noah')
+test('all that she says and shows is found', async () => {
+  const gefunden = await Promise.all(['noah', 'vera', 'ruth'].map(vorher))
+  const funde = gefunden.flatMap((einer) => einer.funde)
   const fehlt = [...leasDinge].filter((was) => !funde.some((fund) => fund.startsWith(`leas_${was}_`)))
-  expect(fehlt).toEqual(['vera_worte'])
+  expect(fehlt).toEqual([])
 }, 300_000)
 
 test.each(Object.entries(LAGEN).flatMap(([art, lagen]) => lagen.map((eine) => ({ art, ...eine }))))(
@@ -45,7 +46,7 @@ test.each(Object.entries(LAGEN).flatMap(([art, lagen]) => lagen.map((eine) => ({
     )
     expect(verraten).toEqual([])
     expect(nun.funde.join()).toContain(bleibt)
-    expect((await vorher(wer)).filter((fund) => weg.test(fund))).not.toEqual([])
+    expect((await vorher(wer)).funde.filter((fund) => weg.test(fund))).not.toEqual([])
     expect(nun.hoeren).toEqual(hoeren)
   },
   300_000,

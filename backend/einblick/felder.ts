@@ -51,7 +51,7 @@ const JE_WEG: Record<string, object> = {
   'anrufe-geplant': { art: 'freund' },
   'direkt-anfrage': { raum: 'k_88' },
   '/merken': { art: 'gemerkt' },
-  anlaesse: { termine: { 0: 'ja' } },
+  anlaesse: { termine: { 0: 'ja' }, ort_id: undefined },
   'einladung/wer': { art: 'p' },
   'me/einlader': { art: 'p' },
   '/freigabe': { modus: 'alle', dauer: 'immer' },
@@ -59,26 +59,26 @@ const JE_WEG: Record<string, object> = {
 
 /** What stands in the next call: `wert` in each field that may name somebody or something. */
 let hier: { felder: object; wert: string } | undefined
-let gelesen = false
+let gelesen = new Set<string>()
 
 export function fuellen(path: string, wert: string): void {
   const besondere = Object.entries(JE_WEG).flatMap(([wort, felder]) => (path.includes(wort) ? felder : []))
   // Words are free to name somebody only where the address doesn't: Pimo answers to them.
   const text = path.includes(':') ? { text: 'Hoi' } : {}
   hier = { felder: Object.assign({}, UEBLICHES, text, ...besondere), wert }
-  gelesen = false
+  gelesen = new Set()
 }
 
-/** Whether the call has asked for a field that may name something. */
-export function geleert(): boolean {
+/** The fields that the call has asked for, as far as they may name something. */
+export function geleert(): string[] {
   hier = undefined
-  return gelesen
+  return [...gelesen]
 }
 
 function feld(name: string | symbol): unknown {
   if (!hier) return undefined
   if (name in hier.felder) return Reflect.get(hier.felder, name)
-  gelesen = true
+  if (name !== 'then') gelesen.add(String(name))
   return /_ids$|mitglieder/.test(String(name)) ? [hier.wert] : hier.wert
 }
 

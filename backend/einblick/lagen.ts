@@ -4,7 +4,7 @@ import { vereinen } from '../auth/konto/vereinen'
 import { ueberallAbmelden } from '../auth/sitzungen'
 import { finden } from '../finden'
 import type { Art } from '../trennung'
-import type { Geschehen } from './rufe'
+import type { Geschehen } from './blick'
 
 interface Lage {
   wer: string
@@ -57,12 +57,14 @@ const teiltStatus = (modus: string, mit: object) =>
 
 /** A promoter's page for businesses is for everybody. */
 const ALLES = /^leas_(?!.*partner-werden)/
-/** Anybody may ask her to be friends, and come along where she takes part; a promoter is found by her code. */
-const JEDER = /anfragen?.* .lea.|fahrt.(teilnehmen|merken)|LEAPRO/
+/** Anybody may ask her to be friends, and come to what is open to all; a promoter is found by her code. */
+const JEDER = /anfragen?.* .lea.|fahrt.(teilnehmen|merken)|party|LEAPRO|GET .me.erlebnisse$/
 /** A picture opens by its address: whoever is in a chat with a stranger sees it there. */
 const FREMD = /^leas_(?!profilfoto_1: GET .profile)/
 /** Who hides is still found by the name that they give out, or a friend does. */
 const VERSTECKT = /^leas_(?!profilfoto_1: GET .profile|.*( .lea_in_wil|mia-samuel))/
+/** Her way home is safe; and who proves a number is its owner, whomever they have blocked. */
+const HEIMWEG = /erlebnisse.party|konto-zusammenfuehren/
 /** Addresses that were handed out before open without a sign-in: they know of no lock. */
 const HINTER_SCHLOSS = /^leas_(direkt|gruppe)_(?!.*(schluessel|fuer)=)/
 const STORYS = /^leas_(raum)?(stor|status)/
@@ -72,6 +74,7 @@ const WER_MIT_IHR_RECHNET: Lage['hoeren'] = {
   noah: ['anrufplan.abgesagt', 'erlebnis.abgesagt', 'erlebnis.mitfahrt'],
   vera: ['erlebnis.abgesagt'],
   kims_id_1: ['erlebnis.mitfahrt'],
+  ruth: ['erlebnis.abgesagt'],
 }
 
 /**
@@ -102,6 +105,22 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
         noah: ['anrufplan.abgesagt', 'erlebnis.abgesagt', 'erlebnis.mitfahrt'],
       },
     },
+    {
+      wer: 'ruth',
+      sagt: 'she has asked me much, and I have blocked her',
+      geschehen: tut('ruth', ['POST', '/me/blockieren/lea']),
+      weg: ALLES,
+      darf: HEIMWEG,
+      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.abgesagt'] },
+    },
+    {
+      wer: 'ruth',
+      sagt: 'she has asked me much, and then blocked me',
+      geschehen: tut('lea', ['POST', '/me/blockieren/ruth']),
+      weg: ALLES,
+      darf: HEIMWEG,
+      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.abgesagt'] },
+    },
   ],
   ende: [
     {
@@ -112,6 +131,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       // Her own copy of what was.
       darf: new RegExp(`${JEDER.source}|DELETE .*lea-vera|markieren`),
       bleibt: 'leas_vera_worte_1',
+      hoeren: { lea: ['erlebnis.verlassen'], vera: ['erlebnis.abgesagt'] },
     },
     {
       wer: 'noah',
@@ -171,7 +191,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
         ['POST', '/me/erlebnisse/essen/absagen'],
         ['POST', '/me/erlebnisse/treffen/absagen'],
       ),
-      weg: /^leas_(push.*verlassen|experiences.*teilnehmen)/,
+      weg: /^leas_(push.*treffen.verlassen|experiences.*essen.teilnehmen)/,
       hoeren: { mia: ['erlebnis.abgesagt'], noah: ['erlebnis.abgesagt'], vera: ['erlebnis.abgesagt'] },
     },
   ],
@@ -196,7 +216,14 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       sagt: 'I don’t know her, and she has asked for deletion',
       geschehen: willGehen,
       weg: FREMD,
+      darf: JEDER,
       hoeren: WER_MIT_IHR_RECHNET,
+    },
+    {
+      wer: 'ruth',
+      sagt: 'I have typed her number into my account, and she has signed out everywhere',
+      geschehen: async ({ zustand }) => ueberallAbmelden(zustand, 'lea'),
+      weg: /konto-zusammenfuehren/,
     },
   ],
   promoterende: [
@@ -237,6 +264,16 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
     },
   ],
   verborgen: [
+    {
+      wer: 'noah',
+      sagt: 'she has deleted the message that asked me along',
+      geschehen: async ({ als, zustand }) => {
+        const hier = finden(zustand.chats.chats, 'lea-noah').nachrichten
+        const karte = hier.find(({ beilage }) => beilage?.art === 'erlebnis')
+        await als('lea')('DELETE', `/me/nachrichten/${karte?.id}?fuer=alle`)
+      },
+      weg: /gesandt_plan|kino/,
+    },
     {
       wer: 'samuel',
       sagt: 'I don’t know her, and she makes a pause',

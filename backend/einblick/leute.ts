@@ -6,45 +6,10 @@ import type { Ereignis } from '../experiences/typen'
 import { neueId } from '../kennung'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
-import { LEERE_RUNDE } from '../rooms/runden/runde'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-
-/** All that Lea has said and shown. */
-export const leasDinge = new Set<string>()
-
-/** Her words and the names of her files tell what they are, and whether something had happened by then. */
-function leas(was: string, mal: 1 | 2 = 1): string {
-  leasDinge.add(was)
-  return `leas_${was}_${mal}`
-}
-
-/** The same for places, by digits that stand in no other number. */
-const ORTE = {
-  direkt_ort: 47.3111,
-  direkt_live: 47.3222,
-  gruppe_ort: 47.3333,
-  gruppe_live: 47.3444,
-  karte: 46.1,
-}
-const ort = (was: keyof typeof ORTE, mal: 1 | 2): number => Number(`${ORTE[was]}${mal}`)
-
-/** Takes part everywhere under an alias. */
-const KIM = 'kims_id_1'
-/** Reads along in a topic, and makes a pause. */
-const TOM = 'toms_id_1'
-
-/** What of theirs stands in a text. */
-export function gefundenIn(text: string): string[] {
-  const worte = text.toLowerCase().match(/(leas|mias|kims|toms)_[a-z]+(_[a-z]+)?_[12]/g) ?? []
-  const orte = Object.entries(ORTE).flatMap(([was, grad]) =>
-    ([1, 2] as const).flatMap((mal) => (text.includes(`${grad}${mal}`) ? leas(was, mal) : [])),
-  )
-  return [...new Set([...worte, ...orte])]
-}
-
-const bald = () => jetzt() + 3_600_000
-const vorhin = () => jetzt() - 60_000
+import { wartendes } from './wartendes'
+import { bald, KIM, leas, ort, TOM, vorhin } from './worte'
 
 type Wer = ReturnType<ReturnType<typeof probe>['als']>
 
@@ -98,33 +63,25 @@ function unternehmungen(zustand: Zustand): void {
   zustand.album.fotos.see = { ...foto, von: KIM, dateien: { ganz: 'see' } }
 }
 
-/** What Lea has asked her friends to, who have yet to answer: a room, a plan and a call. */
-function einladungen({ zustand, chat }: ReturnType<typeof probe>): void {
-  chat(['lea'], { id: 'k_99', art: 'gruppe', raum: 'wandern', name: leas('geladen_raum') })
-  const eingeladen = { noah: 'lea', vera: 'lea' }
-  zustand.runden.runden.k_99 = { ...structuredClone(LEERE_RUNDE), gastgeber: ['lea'], eingeladen }
-  zustand.experiences.erlebnisse.essen = {
-    ...{ ...structuredClone(LEER), raum: 'wandern', gastgeber: 'lea', titel: leas('geladen_plan') },
-    ...{ plaetze: 3, seit: vorhin(), start: bald(), ende: bald() + 3_600_000, nurGeladene: true },
-    eingeladen: { noah: { von: ['lea'] }, vera: { von: ['lea'] } },
-  }
-  const gerufen = { status: 'klingelt', gerufen: jetzt(), von: 'lea' } as const
-  zustand.calls.gruppenanrufe.link = {
-    ...{ id: 'link', von: 'lea', video: false, beginn: vorhin(), bis: bald() },
-    leute: { lea: { status: 'drin' }, vera: gerufen },
-  }
-}
-
 /** Films, for friends, for a topic and for everybody. */
 function filme(zustand: Zustand): void {
   const film = (was: string) => ({ ganz: leas(`${was}_film`), still: leas(`${was}_film`) })
   const von = { von: 'lea', at: vorhin(), stand: 'approved' } as const
+  const umfrage = (was: string) => ({
+    ...{ art: 'umfrage' as const, x: 0.5, y: 0.5 },
+    umfrage: { frage: leas(`${was}_frage`), optionen: ['Ja', 'Nein'] },
+  })
   for (const [id, was, fuer] of [
     ['tagebuch', 'story', 'freunde'],
     ['wanderung', 'raumstory', 'raum:wandern'],
   ] as const) {
     zustand.stories.stories[id] = {
-      ...{ ...von, fuer, dateien: film(was), overlay: { beschriftung: leas(`${was}_text`) } },
+      ...{
+        ...von,
+        fuer,
+        dateien: film(was),
+        overlay: { beschriftung: leas(`${was}_text`), sticker: [umfrage(was)] },
+      },
       ...{ art: 'video', width: 9, height: 9, album: true, gesehen: {}, reaktionen: {}, stimmen: {} },
     }
   }
@@ -181,12 +138,12 @@ async function reden(zustand: Zustand, lea: Wer, mal: 1 | 2): Promise<void> {
 
 /**
  * Lea and Noah are a couple and share all that two can share here, among it a group, a room and experiences. Vera is
- * her friend and no more than that, Samuel a stranger who likes the same. Mia knows them all and tells of her.
+ * her friend and no more than that, Ruth somebody whom she has asked, and Samuel a stranger who likes the same. Mia knows them all and tells of her.
  */
 export async function leute() {
   const hier = probe()
   const { zustand, mitglied, chat, als } = hier
-  for (const id of ['lea', 'noah', 'vera', 'samuel', 'mia', KIM, TOM]) {
+  for (const id of ['lea', 'noah', 'vera', 'ruth', 'samuel', 'mia', KIM, TOM]) {
     mitglied(id, {
       konto: { country: 'CH', ...([KIM, TOM].includes(id) && { sichtbarkeit: 'verborgen' }) },
       ...{ benutzername: `${id}_in_wil`, findbar: true, geburtsdatum: '1990-05-17' },
@@ -225,6 +182,6 @@ export async function leute() {
   await lea('POST', `/me/anrufe/${anruf_id}/signal`, { art: 'ice', daten: leas('anruf_signal') })
   await mia('POST', '/me/gratis-chat/gruppen/77/anruf', {})
   // Last, as whoever begins another call leaves this one.
-  einladungen(hier)
+  await wartendes(hier)
   return { ...hier, lea, weiterreden: () => reden(zustand, lea, 2) }
 }

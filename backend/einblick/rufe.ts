@@ -1,194 +1,86 @@
-import { app } from '../app/app'
-import { anmelden } from '../auth/sitzungen'
-import { faelligesTun } from '../faellig'
-import { finden } from '../finden'
-import { fuellen, geleert } from './felder'
-import { gefundenIn, leute } from './leute'
-import { spuren } from './spuren'
-
-type Leute = Awaited<ReturnType<typeof leute>>
-export type Geschehen = (leute: Leute) => Promise<unknown>
-
-/** A call, by the places of what somebody has kept: these are the same each time, the ids themselves are not. */
-interface Anruf {
-  method: string
-  /** A route, or nothing where it is an address as it was handed out. */
-  path?: string
-  im: readonly number[]
-  feld?: number
-}
-
-/** What the clock makes due is done once, and not for each of thousands of calls. */
-const UMSTAENDE = { nebenher: true, incoming: { socket: { remoteAddress: '127.0.0.1' } } }
-
-/** Names and ids of Lea's, the first one unknown, and addresses that work without a token. */
-async function behalten({ zustand, als }: Leute, wer: string) {
-  const ruf = als(wer)
-  const { medien, dokumente } = zustand.media
-  const { stories } = zustand.stories
-  const { videos } = zustand.kurzvideos
-  const adressen: string[] = []
-  const merken = async (method: string, weg: string) =>
-    adressen.push((await ruf(method, weg)).daten.url ?? '/nirgends')
-  for (const id of Object.keys(stories)) await merken('GET', `/stories/${id}/link`)
-  for (const id of Object.keys(videos)) await merken('GET', `/kurzvideos/${id}/link`)
-  for (const id of Object.keys(medien)) {
-    await ruf('POST', `/me/chatmedien/${id}/aufdecken`)
-    await merken('GET', `/me/chatmedien/${id}/link`)
-  }
-  for (const id of Object.keys(dokumente)) await merken('POST', `/me/chat-dokumente/${id}/link`)
-  await merken('POST', '/me/erlebnis-kalender-abo')
-  for (const weg of [`/me/chats/lea-${wer}`, '/me/raumchats/k_77']) {
-    for (const { beilage } of (await ruf('GET', weg)).daten.nachrichten ?? [])
-      if (beilage?.karte) adressen.push(beilage.karte)
-  }
-  const namen = [
-    ...['nirgends', 'lea', `lea-${wer}`, 'k_77', '77', `d:lea-${wer}`, '88', '99'],
-    ...['leas_profilfoto_1', 'LEA24', 'LEAPRO', 'lea_in_wil', 'leas'],
-  ]
-  const tabellen = [
-    ...[zustand.calls.laufend, zustand.calls.gruppenanrufe, zustand.calls.plaene],
-    ...[medien, dokumente, stories, videos],
-    ...[zustand.chats.umfragen, zustand.map.live, zustand.map.orte],
-    ...[zustand.planen.anlaesse, zustand.planen.umfragen],
-    ...[zustand.experiences.erlebnisse, zustand.album.fotos],
-  ]
-  const ids = [
-    ...['k_88', 'wandern', `mia-${wer}`, ...tabellen.flatMap((tabelle) => Object.keys(tabelle))],
-    ...Object.values(zustand.chats.chats).flatMap(({ leute, nachrichten: [erste] }) =>
-      erste && ['lea', wer].every((einer) => leute.includes(einer)) ? String(erste.id) : [],
-    ),
-  ]
-  return { adressen, namen, werte: [...namen, ...ids] }
-}
-
-/** Lets this happen, and what follows from it by itself; answers who hears of it, and by which news. */
-async function geschehenLassen(alle: Leute, geschehen?: Geschehen): Promise<Record<string, string[]>> {
-  const { zustand, lager } = alle
-  const { mitteilungen, push } = zustand
-  const faelliges = () => {
-    // What one subsystem does may concern another.
-    for (let mal = 0; mal < 3; mal++) faelligesTun(lager)
-  }
-  faelliges()
-  const vorher = new Set([...Object.keys(mitteilungen), ...Object.keys(push.glocke)])
-  await geschehen?.(alle)
-  faelliges()
-  const hoeren: Record<string, string[]> = {}
-  const neu = (id: string, an: string, art: string) => {
-    if (!vorher.has(id)) hoeren[an] = [...new Set([...(hoeren[an] ?? []), art])].sort()
-  }
-  for (const [id, { an, daten }] of Object.entries(mitteilungen)) neu(id, an, daten.art)
-  for (const [id, { an, art }] of Object.entries(push.glocke)) neu(id, an, art)
-  return hoeren
-}
-
-/** How somebody looks at it all with what they have kept from before this happened; Lea has gone on talking since. */
-async function blick(wer: string, geschehen?: Geschehen) {
-  const alle = await leute()
-  const { zustand, lager } = alle
-  const { adressen, namen, werte } = await behalten(alle, wer)
-  const hoeren = await geschehenLassen(alle, geschehen)
-  await alle.weiterreden()
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, wer))
-  // In a browser, which has no lock of its own, and shows the website's pages too.
-  const headers = {
-    ...{ Authorization: `Bearer ${token}`, Cookie: `velun_web=${token}` },
-    'Sec-Fetch-Site': 'same-origin',
-  }
-  const alles = app({ ...lager, beginnen: () => () => undefined })
-  let dateien: string[] = []
-  lager.dateien.lesen = (name) => {
-    dateien.push(name)
-    return Buffer.from('Bild')
-  }
-  lager.dateien.oeffnen = async (name) => {
-    dateien.push(name)
-    return new Blob(['Bild'])
-  }
-  const zuruecknehmen = spuren(zustand, ['lea', 'mia'])
-
-  /** The answer, and what of others it shows or changes. Each call finds everything as it was before the first. */
-  async function rufen({ method, path, im, feld }: Anruf) {
-    const [vorn = '', ...rest] = path?.split(/:\w+(?:\{[^}]+\})?/) ?? [adressen[im[0] ?? -1]]
-    const drin = rest.map((teil, i) => encodeURIComponent(werte[im[i] ?? -1] ?? '') + teil).join('')
-    dateien = []
-    if (path) fuellen(path, werte[feld ?? im.at(-1) ?? -1] ?? '')
-    const body = method === 'GET' ? undefined : '"jedes"'
-    const antwort = await alles.request(vorn + drin, { method, headers, body }, UMSTAENDE)
-    const text = await antwort.text()
-    const gelesen = geleert()
-    const geaendert = zuruecknehmen()
-    // What they put into a field comes back to them.
-    const gezeigt = gefundenIn(text).filter((eines) => !werte.includes(eines))
-    // Whoever looks at something has seen it.
-    const was = [...gezeigt, ...gefundenIn(dateien.join(' ')), ...(method === 'GET' ? [] : geaendert)]
-    const mit = feld === undefined ? '' : ` (${werte[feld]})`
-    const funde = was.map((eines) => `${eines}: ${method} ${vorn}${drin}${mit}`)
-    // Ids, times and numbers differ each time.
-    const wie = `${antwort.status} ${text.replace(/[\w-]{12,}|\d+/g, '')} ${was}`
-    return { status: antwort.status, funde, gelesen, wie }
-  }
-  return { adressen, namen, werte, rufen, hoeren, routen: alles.routes }
-}
+import { type Anruf, blick, type Geschehen } from './blick'
 
 /**
  * Every call there is, with all that Noah has kept in each place of its path and each field, as far as the back end knows
- * what it is called with. He shares everything with Lea.
+ * what it is called with; and all that name Lea, whatever she is to him. He shares everything with her.
  */
 async function alleRufe(): Promise<Anruf[]> {
   const { adressen, namen, werte, rufen, routen } = await blick('noah')
   const rufe = new Map<string, Anruf>(adressen.map((adresse, i) => [adresse, { method: 'GET', im: [i] }]))
-  for (const { method, path } of new Map(
-    routen.map((eine) => [`${eine.method} ${eine.path}`, eine]),
-  ).values()) {
+  for (const { method, path } of new Map(routen.map((eine) => [eine.method + eine.path, eine])).values()) {
     if (method === 'ALL' || path.startsWith('/dev')) continue
-    const stellen = path.split(':').length - 1
     const liest = method === 'GET' || path.endsWith('/finden')
 
-    /** `sonst` is the answer to what nobody knows. */
-    const versuchen = async (im: number[], sonst?: string, feld?: number) => {
+    /** `sonst` is how it answers to what it does not know. */
+    const versuchen = async (im: number[], sonst: string, feld?: number) => {
       const anruf = { method, path, im, feld }
       const antwort = await rufen(anruf)
+      const ihrer = IHRE.includes(feld ?? im.at(-1) ?? 0)
       // Of calls that read and answer alike one is enough.
-      if (antwort.wie !== sonst) rufe.set([method, path, liest || im, antwort.wie].join(' '), anruf)
+      const gleiche = liest && !ihrer ? '' : [im, feld && ihrer ? feld : '']
+      if (antwort.wie !== sonst || ihrer) rufe.set([method, path, gleiche, antwort.wie].join(' '), anruf)
       return antwort
     }
 
-    const hier = (i: number, j: number) => [i, j].slice(2 - stellen)
-    const nirgends = await versuchen(hier(0, 0))
-    for (const i of stellen > 1 ? namen.keys() : [0]) {
-      const unbekannt = i ? await versuchen(hier(i, 0), nirgends.wie) : nirgends
-      for (const j of stellen ? werte.keys() : [0]) {
-        const { gelesen, status, wie } = j ? await versuchen(hier(i, j), unbekannt.wie) : unbekannt
-        if (!gelesen || (stellen && (liest || status < 400 || wie === nirgends.wie))) continue
-        for (const feld of werte.keys()) {
-          if ((await versuchen(hier(i, j), wie, feld)).status < 400 && stellen) break
-        }
+    let unbekannt = ''
+    for (const im of stellen(path, namen.length, werte.length)) {
+      const { felder, status, wie } = await versuchen(im, unbekannt)
+      if (!im.at(-1)) unbekannt = wie
+      if (!felder.length || (im.length && (liest || status < 400 || wie === unbekannt))) continue
+      // Who reads words knows people by their names.
+      for (const feld of (felder.join() === 'text' ? namen : werte).keys()) {
+        if ((await versuchen(im, wie, feld)).status < 400 && im.length) break
       }
     }
   }
   return [...rufe.values()]
 }
 
-let bekannte: ReturnType<typeof alleRufe> | undefined
+/** The places of what names her to somebody. */
+const IHRE = [1, 2, 3, 4]
 
-/** What somebody finds and changes once this has happened, whatever they call, and who hears of it. */
-export async function nachdem(wer: string, geschehen?: Geschehen) {
-  bekannte ??= alleRufe()
-  const rufe = await bekannte
+/** What may stand in a path: names in the first of two places, anything in the last; the unknown comes first. */
+function stellen(path: string, namen: number, werte: number): number[][] {
+  const alle = [...Array(werte).keys()]
+  const anzahl = path.split(':').length - 1
+  if (anzahl < 2) return anzahl ? alle.map((j) => [j]) : [[]]
+  return alle.slice(0, namen).flatMap((i) => alle.map((j) => [i, j]))
+}
+
+/** Makes these calls as somebody, once this has happened; answers which of them mean something to them. */
+async function versuchen(wer: string, rufe: readonly Anruf[], geschehen?: Geschehen) {
   const { rufen, hoeren } = await blick(wer, geschehen)
   if ((await rufen({ method: 'GET', path: '/me', im: [] })).status !== 200) throw new Error('Is signed out.')
   const funde: string[] = []
-  for (const ruf of rufe) funde.push(...(await rufen(ruf)).funde)
-  return { funde, hoeren }
+  const bekannte: Anruf[] = []
+  // Of each route the first names what nobody knows.
+  const unbekannt = new Map<string, string>()
+  for (const ruf of rufe) {
+    const antwort = await rufen(ruf)
+    const route = `${ruf.method} ${ruf.path}`
+    const sagtEtwas = ![400, 404].includes(antwort.status) && antwort.wie !== unbekannt.get(route)
+    if (sagtEtwas) bekannte.push(ruf)
+    if (!unbekannt.has(route)) unbekannt.set(route, antwort.wie)
+    funde.push(...antwort.funde)
+  }
+  return { funde, bekannte, hoeren }
 }
 
-const vorherige = new Map<string, ReturnType<typeof nachdem>>()
+const alle = einmal(alleRufe)
 
-/** What they find while nothing stands between them and Lea. */
-export async function vorher(wer: string): Promise<string[]> {
-  const schon = vorherige.get(wer) ?? nachdem(wer)
-  vorherige.set(wer, schon)
-  return (await schon).funde
+/** What somebody finds and can do while nothing stands between them and Lea. */
+export const vorher = einmal(async (wer: string) => versuchen(wer, await alle('')))
+
+/** What is left of it once this has happened, and who hears of it. */
+export const nachdem = async (wer: string, geschehen: Geschehen) =>
+  versuchen(wer, (await vorher(wer)).bekannte, geschehen)
+
+/** It takes long, and comes out the same each time. */
+function einmal<T>(tun: (wer: string) => Promise<T>): (wer: string) => Promise<T> {
+  const schon = new Map<string, Promise<T>>()
+  return (wer) => {
+    const eines = schon.get(wer) ?? tun(wer)
+    schon.set(wer, eines)
+    return eines
+  }
 }
