@@ -143,7 +143,7 @@ export interface Sparte {
 
 /** GET "/partner/karte?bbox=…": the businesses of a stretch of the map. */
 export interface PartnerImBild {
-  partner: Kartenpartner[]
+  partner?: Kartenpartner[]
   /** There are more than these. */
   mehr: boolean
 }
@@ -152,7 +152,7 @@ export interface Kartenpartner
   extends Punkt,
     Pick<Partner, 'id' | 'name' | 'hauptsparte' | 'kategorie' | 'ort' | 'vorteil' | 'angebot'> {
   foto?: string
-  aktion: string
+  aktion?: string
   preis_ab?: Preis
 }
 

@@ -58,7 +58,7 @@ export function usePartner(an: boolean, bild?: Grenzen, ich?: Punkt): Karteneben
   }
 
   const gewaehlt = filter.sparten.length > 0
-  const leer = gewaehlt && antwort?.partner.length === 0
+  const leer = gewaehlt && antwort !== undefined && !antwort.partner?.length
   return {
     chips: [],
     filter: <Partnerfilter sparten={sparten} filter={filter} setzen={setFilter} />,
