@@ -1,4 +1,5 @@
 import { abfragen } from '@/shell/daten/abfragen'
+import { statusZahlSetzen } from '@/shell/leiste/chatsZahl'
 import type { RingEintrag, StatusUebersicht } from '../typen'
 
 export const AKTUELLES = '/me/aktuelles'
@@ -20,8 +21,16 @@ export function mitGesehenen(d: StatusUebersicht, wer: string, ungesehen: number
   }
 }
 
-/** Cards and rings hear at once of what the viewer has shown, without a load. */
-export function gesehenMelden(token: string, wer: string, ungesehen: number): void {
-  abfragen.setQueryData<StatusUebersicht>([token, AKTUELLES], (d) => d && mitGesehenen(d, wer, ungesehen))
+/**
+ * Cards and rings hear at once of what the viewer has shown, without a load, and so does the tab's badge: it counts the
+ * people of the feed. Answers whether that was there to count them.
+ */
+export function gesehenMelden(token: string, wer: string, ungesehen: number): boolean {
   abfragen.setQueryData<RingEintrag[]>([token, RING], (ring) => ring?.map(mit(wer, ungesehen)))
+  const feed = abfragen.setQueryData<StatusUebersicht>(
+    [token, AKTUELLES],
+    (d) => d && mitGesehenen(d, wer, ungesehen),
+  )
+  if (feed) void statusZahlSetzen(feed.neu.length)
+  return feed !== undefined
 }

@@ -47,11 +47,9 @@ export function useTaten(
     async gesehen({ id }: Story, { user_id }: Mensch) {
       await aendern(id, { gesehen: true })
       const neue = (jetzt() ?? []).filter(({ gesehen }) => gesehen === false).length
-      gesehenMelden(token, user_id, neue)
-      const gemerkt = api(pfad`/stories/${id}/gesehen`, 'POST')
-      // The tab's badge counts people.
-      await gemerkt.then(
-        () => (neue ? undefined : chatsZahlLaden()),
+      const gezaehlt = gesehenMelden(token, user_id, neue)
+      await api(pfad`/stories/${id}/gesehen`, 'POST').then(
+        () => (gezaehlt || neue ? undefined : chatsZahlLaden()),
         () => undefined,
       )
     },

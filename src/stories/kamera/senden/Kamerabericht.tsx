@@ -12,7 +12,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { allesDa, bericht, dank, KAMERA, type Kamerabild, type Kamerapost } from './ergebnis'
+import { allesDa, bericht, dank, KAMERA, type Kamerabild, type Kamerapost, nochmalAn } from './ergebnis'
 
 const DANK_MS = 2200
 
@@ -83,7 +83,7 @@ export async function nachfragen(post: Kamerapost): Promise<void> {
   })
   if (antwort?.wahl === 'nochmal') {
     gefragt.delete(post.id)
-    ausgang.nochmal(post.id)
+    ausgang.geaendert(post.id, { bild: post.bild, ruf: nochmalAn(post) })
   } else if (antwort?.wahl === 'verwerfen') ausgang.verwerfen(post.id)
 }
 

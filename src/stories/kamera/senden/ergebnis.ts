@@ -40,6 +40,19 @@ const hat = ({ ergebnis }: Ziel): boolean => !ergebnis || ergebnis.ok
 
 export const allesDa = (post: Kamerapost): boolean => !post.fehler && zieleMit(post).every(hat)
 
+/** The call once more, for those alone whom it has not reached. */
+export function nochmalAn(post: Kamerapost): Kamerapost['ruf'] {
+  const fehlt = zieleMit(post).filter((ziel) => !post.angekommen || !hat(ziel))
+  const ids = (art: Ziel['art']) => fehlt.flatMap((ziel) => (ziel.art === art ? ziel.id : []))
+  const ziele: Kameraziele = {
+    ...post.bild.ziele,
+    freunde: ids('freund'),
+    gruppen: ids('gruppe'),
+    story: ids('story').length > 0,
+  }
+  return { ...post.ruf, felder: { ...post.ruf.felder, ziele: JSON.stringify(ziele) } }
+}
+
 /** A line for each target. */
 export const bericht = (post: Kamerapost): string =>
   zieleMit(post)

@@ -1,6 +1,6 @@
 import type { KameraGesendet, Kameraziele } from '../typen'
 import { abschnitte, type Empfaengerliste, empfaengerVon, zieleVon } from './empfaenger'
-import { allesDa, bericht, dank, type Kamerapost } from './ergebnis'
+import { allesDa, bericht, dank, type Kamerapost, nochmalAn } from './ergebnis'
 
 const freund = (user_id: string, name: string) => ({ user_id, name, foto: null, snap: true })
 const LISTE: Empfaengerliste = {
@@ -65,4 +65,7 @@ test('a target counts with its own entry alone', () => {
   const eine = post({ freunde: ['7', '3'], gruppen: ['7'] }, antwort)
   expect(allesDa(eine)).toBe(false)
   expect(bericht(eine)).toBe('✓ Noah\n✕ Mia — Nur an Freunde.\n✓ Wandern')
+  // Those who have it would get it twice.
+  const nochmal = nochmalAn({ ...eine, angekommen: true }).felder?.ziele
+  expect(JSON.parse(String(nochmal))).toMatchObject({ freunde: ['3'], gruppen: [], story: false })
 })
