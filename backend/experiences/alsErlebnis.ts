@@ -28,7 +28,7 @@ import {
   offenFuer,
   unterwegs,
 } from './sichtbar'
-import { belegt, istDabei, mitStand } from './teilnehmen'
+import { belegt, istDabei, mitStand, ohneNamen } from './teilnehmen'
 import { hatKarte, routeVon } from './tour/weg'
 import type { Eines } from './typen'
 import { mitfahrtFuer } from './unterwegs/mitfahrt'
@@ -142,7 +142,7 @@ function einladungFuer(zustand: Zustand, ich: string, eines: Eines, link?: strin
 /** What those taking part know of each other; the host has to know all of them. */
 function unterUns(zustand: Zustand, ich: string, eines: Eines): Pick<Erlebnis, 'gezeigt' | 'teilnehmer'> {
   const gezeigt = mitStand(eines, 'dabei').filter(
-    (wer) => wer !== ich && eines.leute[wer]?.zeigen && !blockiert(zustand, ich, wer),
+    (wer) => wer !== ich && !ohneNamen(eines, wer) && !blockiert(zustand, ich, wer),
   )
   return {
     ...(istDabei(eines, ich) && { gezeigt: gezeigt.map((wer) => nameVon(zustand, wer)) }),

@@ -24,9 +24,14 @@ export const belegt = (eines: NurLesbar<Ereignis>): number =>
 export const istDabei = ({ gastgeber, leute }: NurLesbar<Ereignis>, wer: string): boolean =>
   gastgeber === wer || leute[wer]?.stand === 'dabei'
 
-/** Takes part without telling the others a name; the host has to know all of them. */
-export const ohneNamen = ({ gastgeber, leute }: NurLesbar<Ereignis>, wer: string): boolean =>
-  gastgeber !== wer && !leute[wer]?.zeigen
+/**
+ * Takes part without telling the others a name; the host has to know all of them. Whom the host has asked in as a friend
+ * or a match is known there.
+ */
+export const ohneNamen = (
+  { gastgeber, leute, nurGeladene, runde }: NurLesbar<Ereignis>,
+  wer: string,
+): boolean => gastgeber !== wer && !leute[wer]?.zeigen && (!nurGeladene || runde !== undefined)
 
 /** Whom the host has asked, the host need not be asked about. */
 function kommtSofort({ teilnahme, eingeladen, gastgeber = '' }: Ereignis, wer: string): boolean {

@@ -171,9 +171,13 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/gratis-chat/gruppen/:id/anruf': felder<GruppeAnrufInfo>('laeuft.gruppe', 'laeuft.von_name'),
   'GET /me/kunden-raeume': felder<Kundenraeume>('meine.geschuetzt', 'offen.geschuetzt'),
   'GET /me/kunden-raeume/:nummer': felder<Kundenraum>('archiviert', 'leute.foto', 'verlassbar'),
-  'GET /me/erlebnisse': felder<Erlebnisliste>('erlebnisse.privat', 'erlebnisse.bewertet'),
-  'GET /me/erlebnisse/:id': felder<Erlebnis>('privat', 'bewertet'),
-  'POST /me/erlebnisse/:id/teilnehmen': felder<Erlebnis>('privat', 'bewertet'),
+  'GET /me/erlebnisse': felder<Erlebnisliste>(
+    'erlebnisse.privat',
+    'erlebnisse.bewertet',
+    'erlebnisse.sicher.gemailt',
+  ),
+  'GET /me/erlebnisse/:id': felder<Erlebnis>('privat', 'bewertet', 'sicher.gemailt'),
+  'POST /me/erlebnisse/:id/teilnehmen': felder<Erlebnis>('privat', 'bewertet', 'sicher.gemailt'),
   'GET /me/erlebnisse/:id/chat': felder<Raumchat>('ich', 'leute', 'timer'),
 
   // Promoters

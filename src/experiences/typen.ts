@@ -180,6 +180,8 @@ export interface Sicher {
   vertrauensperson: boolean
   /** The address that the member gave last. */
   meine_vertrauensperson?: string
+  /** They have not answered, and whom they trust knows. */
+  gemailt?: boolean
 }
 
 /** POST "/me/erlebnisse". */

@@ -55,3 +55,40 @@ test('who has asked to be asked is, in plain words, though they want to hear not
     'Gut angekommen? Tippe hier und bestätige es.',
   ])
 })
+
+test.each([
+  ['a date of two', { plaetze: 2 }, 'Tim hat ein Treffen', 'Wo: Am See.'],
+  ['a group', { plaetze: 9 }, 'Tim trifft sich mit einer Gruppe', 'Wo: Am See.'],
+  [
+    'a trip of some days',
+    {
+      plaetze: 9,
+      zwischenhalte: [{ nr: 1, name: 'Zermatt', typ: 'ziel', etappe: 1 }],
+      unterkunft: 'Camping Delta',
+      ende: Date.parse('2027-06-04T15:00:00Z'),
+    },
+    'bis Freitag, 4. Juni 2027 um 17:00. ',
+    'Wo: Am See, dann Zermatt. Unterkunft: Camping Delta.',
+  ],
+])('whoever is trusted reads of %s how many they are, and where to look', async (_, eines, wie, wo) => {
+  const { tun, mitmachen, zustand } = bald('Am See')
+  Object.assign(zustand.experiences.erlebnisse.see ?? {}, eines)
+  for (const wer of eines.plaetze > 2 ? ['anna', 'ben'] : ['anna']) await mitmachen(wer)
+  await tun('tim', 'treffen-teilen', { an: OMA })
+  expect(zustand.auth.ausgang[0]?.text).toContain(wie)
+  expect(zustand.auth.ausgang[0]?.text).toContain(wo)
+})
+
+test('who was alarmed hears when all is well after all', async () => {
+  const { tun, spaeter, als, zustand } = bald('Am See')
+  await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
+  const alarmiert = async () => (await als('tim')('GET', '/me/erlebnisse/see')).daten.sicher.gemailt
+  spaeter(3 * STUNDE)
+  expect(await alarmiert()).toBe(false)
+  spaeter(4 * STUNDE)
+  expect(await alarmiert()).toBe(true)
+  for (let mal = 0; mal < 2; mal++) await tun('tim', 'angekommen')
+  const mails = zustand.auth.ausgang.filter(({ an }) => an === OMA).map(({ text }) => text)
+  expect(mails).toHaveLength(2)
+  expect(mails[0]).toBe('Tim hat jetzt bestätigt, gut angekommen zu sein.')
+})

@@ -13,7 +13,7 @@ import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { hier } from '../hier'
 import { laeuft } from '../sichtbar'
-import { istDabei } from '../teilnehmen'
+import { belegt, istDabei } from '../teilnehmen'
 import type { Ereignis, Heimweg } from '../typen'
 import { wannText } from '../wannText'
 
@@ -27,7 +27,7 @@ const HEIMWEG_MS = STUNDE
 const KEINER: Heimweg = { an: false, email: '', mail: false }
 
 export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
-  const { an, email, mail, bestaetigt = false } = eines.sicher[ich] ?? KEINER
+  const { an, email, mail, bestaetigt = false, gemailt = false } = eines.sicher[ich] ?? KEINER
   const dabei = laeuft(eines) && istDabei(eines, ich)
   return {
     teilen: dabei,
@@ -36,6 +36,7 @@ export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
     checkin_moeglich: dabei,
     vertrauensperson: mail,
     meine_vertrauensperson: email,
+    gemailt,
   }
 }
 
@@ -52,11 +53,17 @@ sicher.post('/me/erlebnisse/:id/treffen-teilen', async (c) => {
   senden(zustand, {
     an,
     kanal: 'email',
-    text: t(
-      'mail.erlebnis',
-      '{ich} trifft sich mit einer Gruppe und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}.',
-      angaben(zustand, ich, eines),
-    ),
+    text: zuZweit(eines)
+      ? t(
+          'mail.zu_zweit',
+          '{ich} hat ein Treffen und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}.',
+          angaben(zustand, ich, eines),
+        )
+      : t(
+          'mail.erlebnis',
+          '{ich} trifft sich mit einer Gruppe und möchte, dass du davon weisst. Wann: {wann}. Wo: {wo}.',
+          angaben(zustand, ich, eines),
+        ),
   })
   return c.json({ ok: true })
 })
@@ -73,12 +80,19 @@ sicher.put('/me/erlebnisse/:id/checkin', async (c) => {
 })
 
 sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
-  const { ich, eines } = hier(c)
+  const { zustand, ich, eines } = hier(c)
   const seiner = eines.sicher[ich]
   if (!seiner?.an) throw nichtDabei()
   // Else the way home would be without a net.
   if (eines.start > jetzt()) {
     throw new Abweisung(409, t('abw.noch_nicht_los', 'Das bestätigst du, sobald es begonnen hat.'))
+  }
+  if (seiner.gemailt && !seiner.bestaetigt) {
+    const { ich: name } = angaben(zustand, ich, eines)
+    const worte = t('mail.doch_angekommen', '{ich} hat jetzt bestätigt, gut angekommen zu sein.', {
+      ich: name,
+    })
+    senden(zustand, { an: seiner.email, kanal: 'email', text: worte })
   }
   seiner.bestaetigt = true
   return c.json({ ok: true })
@@ -86,16 +100,31 @@ sicher.post('/me/erlebnisse/:id/angekommen', (c) => {
 
 const nichtDabei = () => new Abweisung(409, t('abw.nicht_dabei', 'Das geht nur, solange du dabei bist.'))
 
-/** What the mails tell. Where they meet, the host has typed. */
-export const angaben = (
-  { mitglieder }: Zustand,
-  wer: string,
-  { start, treffpunkt }: NurLesbar<Ereignis>,
-) => ({
+/** Two at most: nobody else is around them. */
+const zuZweit = (eines: NurLesbar<Ereignis>): boolean => belegt(eines) <= 2
+
+/** What the mails tell. Where they meet, where they go and where they sleep, the host has typed. */
+export const angaben = ({ mitglieder }: Zustand, wer: string, eines: NurLesbar<Ereignis>) => ({
   ich: ohneLinks(mitglieder[wer]?.konto.display_name.split(' ')[0], 60),
-  wann: wannText(start),
-  wo: ohneLinks(treffpunkt, 100),
+  wann: zeitraum(eines),
+  wo: orte(eines),
 })
+
+const zeitraum = ({ start, ende }: NurLesbar<Ereignis>): string =>
+  ende - start > TAG
+    ? t('mail.von_bis', '{von} bis {bis}', { von: wannText(start), bis: wannText(ende) })
+    : wannText(start)
+
+/** From where they set out, and where whoever looks for them must look. */
+function orte({ treffpunkt, zwischenhalte, unterkunft }: NurLesbar<Ereignis>): string {
+  const von = ohneLinks(treffpunkt, 100)
+  const nach = ohneLinks(zwischenhalte?.at(-1)?.name, 100)
+  const weg = nach && nach !== von ? t('mail.von_nach', '{von}, dann {nach}', { von, nach }) : von
+  const nachts = ohneLinks(unterkunft, 200)
+  return nachts
+    ? t('mail.unterkunft', '{wo}. Unterkunft: {unterkunft}', { wo: weg, unterkunft: nachts })
+    : weg
+}
 
 /** Asks who should be home by now, and tells whom the member trusts when no answer comes. */
 export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
@@ -111,11 +140,17 @@ export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<E
     } else if (mail && jetzt() - gefragt >= ANTWORT_MS) {
       Object.assign(seiner() ?? {}, { gemailt: true })
       const worte = () =>
-        t(
-          'mail.angekommen',
-          '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
-          angaben(zustand, wer, eines),
-        )
+        zuZweit(eines)
+          ? t(
+              'mail.zu_zweit_still',
+              '{ich} hatte ein Treffen und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
+              angaben(zustand, wer, eines),
+            )
+          : t(
+              'mail.angekommen',
+              '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
+              angaben(zustand, wer, eines),
+            )
       const { language } = zustand.mitglieder[wer]?.konto ?? {}
       senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })
     }

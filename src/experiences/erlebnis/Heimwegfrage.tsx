@@ -2,11 +2,10 @@ import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import type { Erlebnis } from '../typen'
-import type { Tun } from './useErlebnis'
+import type { Geladenes, Tun } from './useErlebnis'
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   tun: Tun
   laeuft: boolean
 }
@@ -16,7 +15,9 @@ export const Heimwegfrage = ({ e, tun, laeuft }: Props) => (
   <Karte titel={t('ewz.gut_angekommen', 'Gut angekommen?')} icon="shield-checkmark">
     {e.sicher?.vertrauensperson ? (
       <Schrift>
-        {t('ewz.sonst_mail', 'Ohne deine Bestätigung bekommt deine Vertrauensperson eine Mail.')}
+        {e.alarmiert
+          ? t('ewz.mail_ging', 'Deine Vertrauensperson hat eine Mail bekommen. Melde dich bei ihr.')
+          : t('ewz.sonst_mail', 'Ohne deine Bestätigung bekommt deine Vertrauensperson eine Mail.')}
       </Schrift>
     ) : null}
     <Knopf

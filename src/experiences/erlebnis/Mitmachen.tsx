@@ -9,7 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
 import { beitrittText } from '../beitritt'
 import type { Erlebnis } from '../typen'
-import { laeuft as findetStatt, sofort } from './regeln'
+import { laeuft as findetStatt, sofort, unterFreunden, zeigtSich } from './regeln'
 import type { Geladenes, Tun } from './useErlebnis'
 
 interface Props {
@@ -67,11 +67,13 @@ export function Mitmachen(props: Props) {
           <Schrift staerke={700} farbe="minze">
             ✓ {t('ui.du_dabei', 'du bist dabei')}
           </Schrift>
-          <Name
-            wert={e.ich_zeige}
-            // It turns once that is saved.
-            setzen={(an) => void tun('zeigen', { an }, undefined, 'PUT')}
-          />
+          {unterFreunden(e) ? null : (
+            <Name
+              wert={e.ich_zeige}
+              // It turns once that is saved.
+              setzen={(an) => void tun('zeigen', { an }, undefined, 'PUT')}
+            />
+          )}
           {gehen(t('ui.e_abmelden', 'Doch nicht dabei'), e.begonnen ? () => wirklichGehen(e) : undefined)}
         </Karte>
       )
@@ -96,7 +98,7 @@ const Name = (props: { wert: boolean; setzen: (an: boolean) => void }) => (
 )
 
 function Beitritt({ e, einladung, tun, laeuft }: Props) {
-  const [zeigen, setZeigen] = useState(e.ich_zeige)
+  const [zeigen, setZeigen] = useState(zeigtSich(e))
   const eingeladen = e.ich === 'eingeladen'
   const ja = () => void tun('teilnehmen', { zeigen, einladung }, ({ ich }) => beitrittText(ich))
   const voll = e.belegt >= e.plaetze
@@ -129,7 +131,7 @@ function Beitritt({ e, einladung, tun, laeuft }: Props) {
         <Schrift farbe="nebel">{t('ui.e_voll', 'Alle Plätze sind vergeben.')}</Schrift>
       ) : (
         <>
-          <Name wert={zeigen} setzen={setZeigen} />
+          {unterFreunden(e) ? null : <Name wert={zeigen} setzen={setZeigen} />}
           <Knopf titel={worte} laedt={laeuft} onPress={ja} />
         </>
       )}

@@ -33,6 +33,15 @@ export const tageText = ({ ende, tage = 1 }: Pick<Erlebnis, 'ende' | 'tage'>): s
 export const sofort = ({ teilnahme, einladung }: Pick<Erlebnis, 'teilnahme' | 'einladung'>): boolean =>
   teilnahme === 'sofort' || einladung?.gastgeber === true
 
+/** Friends or matches whom the host has asked by name: an alias would only puzzle them. */
+export const unterFreunden = ({ privat, kunden_raum }: Pick<Erlebnis, 'privat' | 'kunden_raum'>): boolean =>
+  privat === true && !kunden_raum
+
+/** Whether the name shows from the start: on a date of two it is the host who has asked. */
+export const zeigtSich = (
+  e: Pick<Erlebnis, 'ich_zeige' | 'privat' | 'kunden_raum' | 'plaetze' | 'einladung'>,
+): boolean => e.ich_zeige || unterFreunden(e) || (e.plaetze <= 2 && e.einladung?.gastgeber === true)
+
 interface Ort {
   id: string
   name: string

@@ -14,11 +14,19 @@ const TAKT_MS = 60_000
 /** The record as its page has it: with each load it is clear whether it has begun. */
 export interface Geladenes extends Erlebnis {
   begonnen: boolean
+  /** Whom the member trusts has been told that they haven't answered. */
+  alarmiert: boolean
 }
+
+/** So long after the end the mail goes out; who left before it is asked earlier. */
+const ALARM_MS = 3 * 3600_000
+
+const seit = (zeit?: string): number => Date.now() - (alsDatum(zeit)?.getTime() ?? Number.POSITIVE_INFINITY)
 
 const geladen = (e: Erlebnis): Geladenes => ({
   ...e,
-  begonnen: (alsDatum(e.start)?.getTime() ?? Number.POSITIVE_INFINITY) <= Date.now(),
+  begonnen: seit(e.start) >= 0,
+  alarmiert: e.sicher?.vertrauensperson === true && (e.sicher.gemailt ?? seit(e.ende) >= ALARM_MS),
 })
 
 /** One experience, and what the member can do there. */

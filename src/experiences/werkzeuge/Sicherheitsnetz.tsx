@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
+import { nacheinander } from '@/shell/daten/nacheinander'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { jaNein } from '@/shell/fragen/jaNein'
@@ -12,6 +13,7 @@ import { t } from '@/shell/texte'
 import { aufHeimweg } from '../erlebnis/regeln'
 import type { Geladenes } from '../erlebnis/useErlebnis'
 import type { Sicher } from '../typen'
+import { useVertrauensadresse } from './useVertrauensadresse'
 
 interface Props {
   e: Geladenes
@@ -21,14 +23,16 @@ interface Props {
 
 /** Somebody the member trusts knows where they are, and hears when they don't say that they got home. */
 export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
-  const [an, setAn] = useState(sicher.meine_vertrauensperson ?? '')
   const [gesagt, setGesagt] = useState('')
   const { tu, laeuft, fehler } = useTun()
+  const adresse = useVertrauensadresse(e.id, sicher, onNeu)
+  const an = adresse.wert
 
   const tun = (was: string, method: 'POST' | 'PUT', body?: object, worte = '') =>
     void tu(async () => {
       const weg = `${pfad`/me/erlebnisse/${e.id}`}/${was}`
-      await api(weg, method, body)
+      // What was corrected in the field goes first: the tap that leaves it comes right behind.
+      await nacheinander(`netz ${e.id}`, () => api(weg, method, body))
       setGesagt(worte)
       await onNeu()
     })
@@ -48,8 +52,10 @@ export function Sicherheitsnetz({ e, sicher, onNeu }: Props) {
             autoCapitalize="none"
             maxLength={120}
             value={an}
-            onChangeText={setAn}
+            onChangeText={adresse.schreiben}
+            onBlur={adresse.sichern}
           />
+          {adresse.gesagt ? <Hinweis {...adresse.gesagt} /> : null}
           <Knopf
             leise
             klein
