@@ -39,7 +39,7 @@ test('the tap that opened the app counts once, though it is told of twice', asyn
 
 test('a call is taken from its notification, shown while it rings, and found in the list after that', async () => {
   await tippen({ art: 'anruf', anruf_id: 7 }, 'annehmen')
-  expect([jest.mocked(annehmen).mock.calls, gerufen()]).toEqual([[['7']], []])
+  expect([jest.mocked(annehmen).mock.calls, gerufen()]).toEqual([[[{ anruf_id: '7' }]], []])
   await tippen({ art: 'anruf', anruf_id: 7 })
   expect(anrufAnstossen).toHaveBeenCalledTimes(1)
   expect(gehenNach).toHaveBeenCalledWith('/(tabs)/matches')
