@@ -8,7 +8,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
-import { betriebVon, dabei, erlebnisPruefen, falscheGruppe, nichtMehr, type Wunsch } from './buchen'
+import { betriebVon, falscheGruppe, fuerWieViele, nichtMehr, type Wunsch } from './buchen'
 import { ortstag, tagNach, zeitpunkt } from './ortszeit'
 import type { Anfrage } from './typen'
 
@@ -48,8 +48,7 @@ export function anfragen(
   const betrieb = betriebVon(zustand, id)
   nochEinePruefen(zustand, von, id)
   terminPruefen({ datum, zeit }, betrieb.zone)
-  const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
-  erlebnisPruefen(zustand, von, wunsch.erlebnis)
+  const personen = fuerWieViele(zustand, von, id, wunsch)
   if (personen < 1 || personen > PERSONEN_MAX) throw falscheGruppe(1, PERSONEN_MAX)
   const titel = betrieb.leistungen.find((eine) => eine.id === leistung)?.titel
   const anfrage = neueId()
@@ -117,6 +116,14 @@ export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): vo
       wann: terminText(anfrage),
       n: anfrage.personen,
     }),
+  )
+  // The others count on the day they know.
+  demGast(
+    zustand,
+    anfrage,
+    (betrieb) =>
+      t('push.partner_ja', '{betrieb} erwartet euch: {wann}', { betrieb, wann: terminText(anfrage) }),
+    { beginnt: terminVon(zustand, anfrage), ausser: wer },
   )
 }
 

@@ -9,6 +9,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
+import { schonFuerAlle } from './schonFuerAlle'
 import { lebt, slotsVon } from './slots'
 import type { Betrieb, Buchung } from './typen'
 import { dabeiBei } from './zugehoerig'
@@ -34,8 +35,7 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
   if (!slot || slot.abgesagt) {
     throw terminWeg()
   }
-  const personen = wunsch.personen || dabei(zustand, von, wunsch.erlebnis)
-  erlebnisPruefen(zustand, von, wunsch.erlebnis)
+  const personen = fuerWieViele(zustand, von, id, wunsch)
   if (!slot.frei) throw new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
   if (personen > slot.frei) {
     throw new Abweisung(
@@ -78,7 +78,7 @@ export const falscheGruppe = (min: number, max: number) =>
   new Abweisung(400, t('abw.gruppe_passt', 'Das geht für {min} bis {max} Personen.', { min, max }))
 
 /** Everybody who takes part; without an experience the member alone. */
-export function dabei(zustand: Zustand, wer: string, erlebnis?: string): number {
+function dabei(zustand: Zustand, wer: string, erlebnis?: string): number {
   const { leute = {}, gastgeber } = dabeiBei(zustand, wer, erlebnis) ?? {}
   return Math.max(
     1,
@@ -86,8 +86,18 @@ export function dabei(zustand: Zustand, wer: string, erlebnis?: string): number 
   )
 }
 
+/** Who names no number reserves for all who take part, which one of them does. */
+export function fuerWieViele(zustand: Zustand, von: string, betrieb: string, wunsch: Wunsch): number {
+  const { personen, erlebnis } = wunsch
+  erlebnisPruefen(zustand, von, erlebnis)
+  if (!personen && erlebnis && schonFuerAlle(zustand, betrieb, erlebnis)) {
+    throw new Abweisung(409, t('abw.schon_reserviert', 'Für euer Event ist hier schon reserviert.'))
+  }
+  return personen || dabei(zustand, von, erlebnis)
+}
+
 /** Only who takes part reserves for an experience, and only until it is over. */
-export function erlebnisPruefen(zustand: Zustand, wer: string, id?: string): void {
+function erlebnisPruefen(zustand: Zustand, wer: string, id?: string): void {
   if (!id) return
   const eines = dabeiBei(zustand, wer, id)
   if (eines?.status === 'offen' && eines.ende > jetzt()) return

@@ -70,7 +70,7 @@ test('when whoever reserved is gone, the table is in the host’s hands, who hea
 
 test('what does not take place gives its tables back, and the businesses hear so', async () => {
   const { tun, als, buchung, zustand, mails } = await amTisch()
-  const wunsch = { datum: '2027-06-04', zeit: '12:00', erlebnis_id: 'see' }
+  const wunsch = { datum: '2027-06-04', zeit: '12:00', personen: 1, erlebnis_id: 'see' }
   for (const betrieb of ['lindenhof', 'kino_rosa'])
     expect((await als('ben')('POST', `/partner/${betrieb}/anfrage`, wunsch)).status).toBe(200)
   const [eine = '', andere = ''] = Object.keys(zustand.partner.anfragen)
@@ -85,4 +85,28 @@ test('what does not take place gives its tables back, and the businesses hear so
   ])
   expect(mails()).toHaveLength(bisher + 2)
   expect((await als('tim')('GET', '/me/erlebnisse/see')).daten.reservieren).toEqual([])
+})
+
+test('of two who reserve for all at once one gets the table; a table for the rest names its number', async () => {
+  const { als, zustand } = await amTisch()
+  const anfragen = (personen?: number) =>
+    als('ben')('POST', '/partner/lindenhof/anfrage', { datum: '2027-06-04', personen, erlebnis_id: 'see' })
+  const { slots } = (await als('ben')('GET', '/partner/lindenhof/slots')).daten
+  const slot = slots.findLast(({ start }: { start: string }) => start.startsWith('2027-06-04'))
+  const buchen = await als('ben')('POST', `/partner/lindenhof/slots/${slot.id}/buchen`, {
+    erlebnis_id: 'see',
+  })
+  expect([buchen.status, (await anfragen()).status, (await anfragen(1)).status]).toEqual([409, 409, 200])
+  expect(Object.keys(zustand.partner.buchungen)).toHaveLength(1)
+})
+
+test('whoever accepts another day for the table tells those who come', async () => {
+  const { als, zustand, gehoert } = await amTisch()
+  const wunsch = { datum: '2027-06-04', personen: 3, erlebnis_id: 'see' }
+  await als('ben')('POST', '/partner/lindenhof/anfrage', wunsch)
+  const [nr = ''] = Object.keys(zustand.partner.anfragen)
+  anfrageBeantworten(zustand, nr, { datum: '2027-06-06', zeit: '20:00' }, '')
+  const bisher = ['tim', 'anna', 'ben'].map(gehoert)
+  expect((await als('ben')('POST', `/me/partner-anfragen/${nr}/vorschlag-annehmen`)).status).toBe(200)
+  expect(['tim', 'anna', 'ben'].map((wer, i) => gehoert(wer) - (bisher[i] ?? 0))).toEqual([1, 1, 0])
 })

@@ -126,7 +126,7 @@ export function Anfragezeile({ a, taten, mitBetrieb }: AnfrageProps) {
         <Knopf
           klein={klein}
           titel={t('partnerkarte.vorschlag_annehmen', 'Vorschlag annehmen')}
-          onPress={() => taten.annehmen(a.id)}
+          onPress={() => taten.annehmen(a)}
         />
       ) : null}
       {a.kann_zurueckziehen ? (

@@ -23,6 +23,15 @@ export function slotBeimErlebnis(
   return wann >= von - 12 * STUNDE_MS && wann <= (bis ?? von + 3 * STUNDE_MS) + 12 * STUNDE_MS
 }
 
+/** Whether what was booked, asked for or proposed lies by an experience; of a day alone noon counts. */
+export function terminBeimErlebnis(
+  { datum, zeit }: { datum: string; zeit?: string },
+  erlebnis: Pick<Erlebnis, 'start' | 'ende'>,
+): boolean {
+  const wann = new Date(`${datum}T${zeit || '12:00'}:00`)
+  return Number.isNaN(wann.getTime()) || slotBeimErlebnis({ start: wann.toISOString() }, erlebnis)
+}
+
 /** "05.03.2024" */
 export const datumText = (tag: string): string => tag.split('-').reverse().join('.')
 

@@ -1,12 +1,22 @@
 import { useState } from 'react'
+import type { Erlebnis } from '@/experiences/typen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { jaNein } from '@/shell/fragen/jaNein'
+import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { datumText, terminBeimErlebnis } from './termin'
+import type { PartnerAnfrage } from './typen'
 
-/** What can be done about a booking or a request. `danach` loads how things stand then. */
-export function useVorgangstaten(danach: () => Promise<unknown>) {
+type Eines = Pick<Erlebnis, 'start' | 'ende'>
+
+/**
+ * What can be done about a booking or a request. `danach` loads how things stand then; on the page of an `erlebnis` they
+ * are all for that.
+ */
+export function useVorgangstaten(danach: () => Promise<unknown>, erlebnis?: Eines) {
   const { tu, fehler } = useTun()
   const [gut, setGut] = useState('')
 
@@ -38,11 +48,14 @@ export function useVorgangstaten(danach: () => Promise<unknown>) {
         )
       }
     },
-    annehmen: (id: string) =>
-      tun(
-        pfad`/me/partner-anfragen/${id}/vorschlag-annehmen`,
-        t('abu.angenommen', 'Angenommen — der Betrieb bekommt Bescheid.'),
-      ),
+    async annehmen(a: PartnerAnfrage) {
+      if (await passtZum(a, erlebnis)) {
+        await tun(
+          pfad`/me/partner-anfragen/${a.id}/vorschlag-annehmen`,
+          t('abu.angenommen', 'Angenommen — der Betrieb bekommt Bescheid.'),
+        )
+      }
+    },
     async zurueckziehen(id: string) {
       const ja = await bestaetigen(
         t('abu.zurueck_frage', 'Anfrage zurückziehen?'),
@@ -54,6 +67,24 @@ export function useVorgangstaten(danach: () => Promise<unknown>) {
       }
     },
   }
+}
+
+/** A table on another day than the experience is asked about first: the others come on the day they know. */
+async function passtZum(a: PartnerAnfrage, hier?: Eines): Promise<boolean> {
+  const { erlebnis_id, vorschlag_datum: datum = '', vorschlag_zeit: zeit } = a
+  // Who can't load it any more takes no part in it.
+  const eines =
+    hier ?? (erlebnis_id && (await api<Eines>(pfad`/me/erlebnisse/${erlebnis_id}`).catch(() => undefined)))
+  if (!eines || terminBeimErlebnis({ datum, zeit }, eines)) return true
+  return jaNein({
+    titel: t('abu.anderer_tag_frage', 'Euer Event beginnt {start}. Trotzdem annehmen?', {
+      start: wann(eines.start),
+    }),
+    text: t('abu.anderer_tag_text', 'Der Betrieb schlägt {am} vor. Das Event bleibt, wann es ist.', {
+      am: [datumText(datum), zeit].filter(Boolean).join(' '),
+    }),
+    ja: t('partnerkarte.vorschlag_annehmen', 'Vorschlag annehmen'),
+  })
 }
 
 export type Taten = Pick<ReturnType<typeof useVorgangstaten>, 'stornieren' | 'annehmen' | 'zurueckziehen'>

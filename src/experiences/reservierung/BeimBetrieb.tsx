@@ -13,25 +13,28 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Geladen } from '@/shell/kit/seite/Geladen'
 import { Textknopf } from '@/shell/kit/Textknopf'
+import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
-import type { Erlebnis, Reservierbar } from '../typen'
-import { passende, termin } from './regeln'
+import type { Geladenes } from '../erlebnis/useErlebnis'
+import type { Reservierbar } from '../typen'
+import { mitAllen, passende, termin } from './regeln'
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   betrieb: Reservierbar
   /** It has come through, or was refused, as things stand differently by now. */
   onNeu: (gesendet: boolean) => Promise<unknown>
+  onFehler: (fehler: string) => void
 }
 
 /** Reserves at one business for as many as take part. */
-export function BeimBetrieb({ e, betrieb, onNeu }: Props) {
+export function BeimBetrieb({ e, betrieb, onNeu, onFehler }: Props) {
   const { partner_id: id, kalender, buchungslink, anfrage } = betrieb
   const slots = useDaten<Slots>(kalender ? pfad`/partner/${id}/slots` : null)
   const [tag, setTag] = useState('')
   const [wahl, setWahl] = useState('')
-  const { tu, laeuft, fehler } = useTun()
+  const { tu, laeuft } = useTun(onFehler)
   const { oeffnen, fehler: linkfehler } = useOeffnen()
   // Once the group has a table this piece is gone: each time it comes, nothing has been taken back since.
   const wuenschen = useWunsch(0)
@@ -100,12 +103,18 @@ export function BeimBetrieb({ e, betrieb, onNeu }: Props) {
       {anfrage ? (
         <Knopf
           leise
-          titel={t('partnerkarte.anfrage_titel', 'Gruppe anfragen')}
+          titel={[t('partnerkarte.anfrage_titel', 'Gruppe anfragen'), mitAllen(e, id) && wann(e.start)]
+            .filter(Boolean)
+            .join(' · ')}
           laedt={laeuft}
-          onPress={() => senden(pfad`/partner/${id}/anfrage`, termin(e))}
+          onPress={() =>
+            mitAllen(e, id)
+              ? senden(pfad`/partner/${id}/anfrage`, termin(e))
+              : gehen({ pathname: '/betrieb/[id]', params: { id, erlebnis: e.id } })
+          }
         />
       ) : null}
-      {fehler || linkfehler ? <Hinweis art="fehler" text={fehler || linkfehler} /> : null}
+      {linkfehler ? <Hinweis art="fehler" text={linkfehler} /> : null}
     </>
   )
 }

@@ -8,18 +8,19 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useZeigen } from '@/shell/kit/seite/Rollraum'
 import { ABSTAND } from '@/shell/masse'
+import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
-import type { Erlebnis } from '../typen'
+import type { Geladenes } from '../erlebnis/useErlebnis'
 import { BeimBetrieb } from './BeimBetrieb'
-import { nochOffen, zuKlein } from './regeln'
+import { andererTag, nochOffen, zuKlein } from './regeln'
 
 /** Until the card has unfolded, and the page is long enough to scroll there. */
 const AUFGEFALTET_MS = 350
 
 interface Props {
-  e: Erlebnis
+  e: Geladenes
   onNeu: () => Promise<unknown>
   /** Each new count brings it into sight. */
   zeigen: number
@@ -30,8 +31,10 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
   const { fehler, gut, ...taten } = useVorgangstaten(() => {
     setGesendet(false)
     return onNeu()
-  })
+  }, e)
   const [gesendet, setGesendet] = useState(false)
+  /** Why a business did not get the wish: it may no longer be among those offered. */
+  const [abgewiesen, setAbgewiesen] = useState('')
   const karte = useRef<ViewInstance>(null)
   const hinScrollen = useZeigen()
   useEffect(() => {
@@ -49,7 +52,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
         titel={t('abu.reservierung', 'Reservierung beim Partner')}
         icon="restaurant"
         stand={gefragt ? undefined : betriebe.map(({ name }) => name).join(' · ')}
-        wartet={gefragt || Boolean(fehler || gut || gesendet)}
+        wartet={gefragt || Boolean(fehler || gut || gesendet || abgewiesen)}
       >
         {e.buchungen?.map((b) => (
           <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
@@ -68,6 +71,16 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
             })}
           />
         ))}
+        {andererTag(e).map(({ betrieb, wann: am }) => (
+          <Hinweis
+            key={`${betrieb} ${am}`}
+            art="warn"
+            text={t('abu.anderer_tag', '{betrieb}: reserviert für {am}. Euer Event beginnt {start}.', {
+              ...{ betrieb, am },
+              start: wann(e.start),
+            })}
+          />
+        ))}
         {gut ? <Hinweis art="ok" text={gut} /> : null}
         {gesendet ? (
           <Hinweis
@@ -78,7 +91,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
             )}
           />
         ) : null}
-        {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+        {fehler || abgewiesen ? <Hinweis art="fehler" text={fehler || abgewiesen} /> : null}
         {betriebe.map((betrieb, i) => (
           <View
             key={betrieb.partner_id}
@@ -90,6 +103,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
             <BeimBetrieb
               e={e}
               betrieb={betrieb}
+              onFehler={setAbgewiesen}
               onNeu={(durch) => {
                 setGesendet(durch)
                 return onNeu()

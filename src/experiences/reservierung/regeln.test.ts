@@ -1,7 +1,9 @@
-import { zuKlein } from './regeln'
+import { andererTag, nochOffen, zuKlein } from './regeln'
 
-const vorgang = (personen: number, status: string, partner_id = 'cafe') =>
-  ({ partner_id, personen, status }) as never
+const ABEND = { start: '2027-01-05T17:00:00Z', ende: '2027-01-05T20:00:00Z' }
+
+const vorgang = (personen: number, status: string, partner_id = 'cafe', datum = '2027-01-05') =>
+  ({ partner_id, partner: 'Café', personen, status, datum, zeit: '19:00' }) as never
 
 test.each([
   ['a table for fewer than take part', [vorgang(3, 'bestaetigt')], [], [{ name: 'Café', personen: 3 }]],
@@ -10,5 +12,12 @@ test.each([
   ['a table elsewhere', [vorgang(5, 'offen'), vorgang(2, 'offen', 'kino')], [], []],
 ])('five take part, and there is %s', (_, buchungen, anfragen, erwartet) => {
   const reservieren = [{ partner_id: 'cafe', name: 'Café', kalender: true, anfrage: true }]
-  expect(zuKlein({ belegt: 5, buchungen, anfragen, reservieren })).toEqual(erwartet)
+  expect(zuKlein({ ...ABEND, belegt: 5, buchungen, anfragen, reservieren })).toEqual(erwartet)
+})
+
+test('a table on another day is none for this evening, and says so', () => {
+  const reservieren = [{ partner_id: 'cafe', name: 'Café', kalender: true, anfrage: true }]
+  const e = { ...ABEND, reservieren, anfragen: [vorgang(5, 'angenommen', 'cafe', '2027-01-07')] }
+  expect(nochOffen(e)).toEqual(reservieren)
+  expect(andererTag(e)).toEqual([{ betrieb: 'Café', wann: '07.01.2027 19:00' }])
 })

@@ -1,20 +1,33 @@
-import { slotBeimErlebnis } from '@/partner/termin'
-import type { Slot } from '@/partner/typen'
+import { datumText, slotBeimErlebnis, slotTag, slotUhr, terminBeimErlebnis } from '@/partner/termin'
+import type { PartnerAnfrage, PartnerBuchung, Slot } from '@/partner/typen'
 import { alsDatum, tag, uhr } from '@/shell/schreibweise/zeit'
+import type { Geladenes } from '../erlebnis/useErlebnis'
 import type { Erlebnis, Reservierbar } from '../typen'
 
-type Stand = Pick<Erlebnis, 'buchungen' | 'anfragen' | 'reservieren'>
+type Liste = Pick<Erlebnis, 'buchungen' | 'anfragen' | 'reservieren'>
+type Stand = Liste & Pick<Erlebnis, 'start' | 'ende'>
 
 /** There is something to reserve, or reserved. */
-export const hatReservierung = ({ buchungen, anfragen, reservieren }: Stand): boolean =>
+export const hatReservierung = ({ buchungen, anfragen, reservieren }: Liste): boolean =>
   [buchungen, anfragen, reservieren].some((liste) => liste?.length)
 
-/** What the group has at a business, or waits for. */
-const gilt = ({ buchungen = [], anfragen = [] }: Stand, betrieb: Reservierbar) =>
-  [...buchungen, ...anfragen].filter(
-    ({ partner_id, status }) =>
-      partner_id === betrieb.partner_id && ['offen', 'bestaetigt', 'angenommen'].includes(status),
-  )
+const amTermin = (v: PartnerAnfrage | PartnerBuchung): { datum: string; zeit?: string } =>
+  'datum' in v ? v : { datum: slotTag(v), zeit: slotUhr(v) }
+
+const lebende = ({ buchungen = [], anfragen = [] }: Liste) =>
+  [...buchungen, ...anfragen].filter(({ status }) => ['offen', 'bestaetigt', 'angenommen'].includes(status))
+
+/** What the group has at a business while it is there, or waits for. */
+const gilt = (e: Stand, betrieb: Reservierbar) =>
+  lebende(e).filter((v) => v.partner_id === betrieb.partner_id && terminBeimErlebnis(amTermin(v), e))
+
+/** What is reserved for another day than the experience's: "Café Lindenhof · 07.01.2027 20:00". */
+export const andererTag = (e: Stand): { betrieb: string; wann: string }[] =>
+  lebende(e).flatMap((v) => {
+    const termin = amTermin(v)
+    if (terminBeimErlebnis(termin, e)) return []
+    return [{ betrieb: v.partner, wann: [datumText(termin.datum), termin.zeit].filter(Boolean).join(' ') }]
+  })
 
 /** Where the group has no table yet, nor waits for an answer. */
 export const nochOffen = (e: Stand): Reservierbar[] =>
@@ -36,3 +49,7 @@ export function termin({ start }: Pick<Erlebnis, 'start'>): { datum: string; zei
   const wann = alsDatum(start)
   return wann ? { datum: tag(wann), zeit: uhr(start) } : { datum: '', zeit: '' }
 }
+
+/** They are at this business when the experience begins; at a stop, or once on the way, it takes another time. */
+export const mitAllen = (e: Pick<Geladenes, 'treffpunkt' | 'begonnen'>, betrieb: string): boolean =>
+  !e.begonnen && String(e.treffpunkt.partner_id) === betrieb

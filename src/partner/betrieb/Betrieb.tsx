@@ -23,7 +23,7 @@ import { Links } from './Links'
 
 /** A partner business: what it offers, its free slots, and what the member has planned there. */
 export function Betrieb() {
-  const { id = '' } = useParameter<{ id: string }>()
+  const { id = '', erlebnis } = useParameter<{ id: string; erlebnis: string }>()
   const gehen = useGehen()
   const betrieb = useDaten<Partner>(pfad`/partner/${id}`)
   const slots = useDaten<Slots>(betrieb.daten?.kalender ? pfad`/partner/${id}/slots` : null)
@@ -34,6 +34,8 @@ export function Betrieb() {
   const { daten: alle } = useDaten<Erlebnisliste>(an ? '/me/erlebnisse' : null)
 
   const erlebnisse = erlebnisseBeim(alle?.erlebnisse, id)
+  /** The one whose page led here to ask for a table. */
+  const gefragt = erlebnisse.find((eines) => eines.id === erlebnis)
   const buchungen = satz.daten?.buchungen.filter((eine) => eine.partner_id === id) ?? []
   const anfragen = satz.daten?.anfragen.filter((eine) => eine.partner_id === id) ?? []
   const beendet = [...buchungen, ...anfragen].filter(
@@ -66,6 +68,8 @@ export function Betrieb() {
           ) : null}
           {partner.buchen_url ? <BeimBetrieb adresse={partner.buchen_url} leise={partner.kalender} /> : null}
           <Gruppenanfrage
+            key={gefragt?.id}
+            fuer={gefragt}
             partner={partner}
             erlebnisse={erlebnisse}
             beendet={beendet}

@@ -6,18 +6,20 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
-import { tag } from '@/shell/schreibweise/zeit'
+import { alsDatum, tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { MeinErlebnis } from '../erlebnisseBeim'
 import { Nachrichtfeld } from '../slot/Nachrichtfeld'
 import { Personen } from '../slot/Personen'
 import { Tage } from '../slot/Tage'
 import { ZuErlebnis } from '../slot/ZuErlebnis'
-import { uhrzeit } from '../termin'
+import { terminBeimErlebnis, uhrzeit } from '../termin'
 import type { Partner } from '../typen'
 import { useWunsch } from '../useWunsch'
 
 interface Props {
+  /** For whom it is asked from the start. */
+  fuer?: MeinErlebnis
   partner: Partner
   erlebnisse: readonly MeinErlebnis[]
   /** So many bookings and requests the member has taken back. */
@@ -27,26 +29,33 @@ interface Props {
 
 const TAGE = 14
 
-/** Today and the days after it on this device's calendar. */
-const naechsteTage = (): string[] => {
-  const heute = new Date()
-  return Array.from({ length: TAGE }, (_, i) =>
+/** Today and the days after it on this device's calendar; of an experience those that are still to come. */
+const naechsteTage = (fuer?: MeinErlebnis): string[] => {
+  const von = new Date(Math.max(Date.now(), alsDatum(fuer?.start)?.getTime() ?? 0))
+  const tage = Array.from({ length: TAGE }, (_, i) =>
     // At noon: no change of clocks moves that into another day.
-    tag(new Date(heute.getFullYear(), heute.getMonth(), heute.getDate() + i, 12)),
+    tag(new Date(von.getFullYear(), von.getMonth(), von.getDate() + i, 12)),
   )
+  const bis = tag(alsDatum(fuer?.ende))
+  return bis ? tage.filter((einer, i) => !i || einer <= bis) : tage
 }
 
 /** Asks for a table or a place for many. It opens by its button, and stays open. */
-export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Props) {
-  const [offen, setOffen] = useState(false)
+export function Gruppenanfrage({ fuer, partner, erlebnisse, beendet, onGesendet }: Props) {
+  const [offen, setOffen] = useState(fuer !== undefined)
   const [gesendet, setGesendet] = useState(false)
-  const [tage] = useState(naechsteTage)
+  const [tage] = useState(() => naechsteTage(fuer))
   const [datum, setDatum] = useState(tage[0])
   const [zeit, setZeit] = useState('')
-  const [personen, setPersonen] = useState(2)
+  const [personen, setPersonen] = useState(fuer?.belegt ?? 2)
   const [nachricht, setNachricht] = useState('')
-  const [erlebnis, setErlebnis] = useState('')
+  const [erlebnis, setErlebnis] = useState(fuer?.id ?? '')
   const { tu, laeuft, fehler, setFehler } = useTun()
+  // The others come on the day of their experience, so this is for none on another.
+  const moegliche = erlebnisse.filter((eines) =>
+    terminBeimErlebnis({ datum: datum ?? '', zeit: uhrzeit(zeit) }, eines),
+  )
+  const dazu = moegliche.some(({ id }) => id === erlebnis) ? erlebnis : ''
   const wuenschen = useWunsch(beendet)
 
   const oeffnen = () => {
@@ -60,7 +69,7 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
       return setFehler(t('abu.uhrzeit', 'Diese Uhrzeit gibt es nicht. Schreib sie zum Beispiel so: 19:00'))
     }
     return tu(async () => {
-      const body = { datum, zeit: um, personen, nachricht, leistung_id: null, erlebnis_id: erlebnis || null }
+      const body = { datum, zeit: um, personen, nachricht, leistung_id: null, erlebnis_id: dazu || null }
       await wuenschen(
         pfad`/partner/${partner.id}/anfrage`,
         body,
@@ -94,7 +103,7 @@ export function Gruppenanfrage({ partner, erlebnisse, beendet, onGesendet }: Pro
           onChangeText={setZeit}
         />
         <Nachrichtfeld wert={nachricht} setzen={setNachricht} />
-        <ZuErlebnis erlebnisse={erlebnisse} wert={erlebnis} setzen={setErlebnis} />
+        <ZuErlebnis erlebnisse={moegliche} wert={dazu} setzen={setErlebnis} />
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
         {gesendet ? (
           <Hinweis
