@@ -246,11 +246,21 @@ test.each([
   },
 )
 
-test('who has one device alone ends an offer for their account by signing out there', async () => {
-  const { als, bestaetigen, antworten } = leute()
+test.each<[string, (ben: ReturnType<ReturnType<typeof leute>['als']>) => Promise<unknown>]>([
+  ['signs out on their only device', (ben) => ben('POST', '/auth/logout')],
+  [
+    'says that the other one is not theirs',
+    async (ben) => {
+      const { frage } = (await ben('GET', '/me/konto-frage')).daten
+      await ben('POST', `/me/konto-frage/${frage.id}/nein`)
+    },
+  ],
+])('who hears of an offer for their account and %s ends it', async (_, beenden) => {
+  const { als, mitglied, bestaetigen, antworten } = leute()
+  mitglied('anna').konto.email = 'anna@velun.example'
   const ben = als('ben')
   const { token } = (await bestaetigen()).daten.zusammenfuehren
-  await ben('POST', '/auth/logout')
+  await beenden(ben)
   expect((await antworten(token, true)).status).toBe(400)
 })
 

@@ -14,7 +14,7 @@ import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
 import { erneuern } from '../sitzungen'
-import { anbieten, codeErneuern, kontoBeweis } from './angebot'
+import { anbieten, angeboteAblehnen, codeErneuern, kontoBeweis } from './angebot'
 import { ergaenzungBeginnen } from './ergaenzung'
 import { fragenId, fremdMerken, zweitesKonto } from './frage'
 import { vereinen } from './vereinen'
@@ -50,6 +50,8 @@ zusammen.post('/me/konto-frage/:id/nein', (c) => {
   const ich = c.get('ich')
   const anderes = zweitesKonto(zustand, ich, c.req.param('id'))
   if (anderes) fremdMerken(zustand, ich, anderes)
+  // The other side may hold the code that has just been read on the member's phone.
+  angeboteAblehnen(zustand, ich.id)
   return c.json({ ok: true })
 })
 
