@@ -91,7 +91,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       bleibt: 'kims_worte_1',
       hoeren: {
         lea: ['anrufplan.abgesagt', 'erlebnis.verlassen'],
-        noah: ['anrufplan.abgesagt', 'erlebnis.abgesagt'],
+        noah: ['anrufplan.abgesagt', 'erlebnis.draussen'],
       },
     },
     {
@@ -102,7 +102,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       bleibt: 'kims_worte_1',
       hoeren: {
         lea: ['anrufplan.abgesagt', 'erlebnis.verlassen'],
-        noah: ['anrufplan.abgesagt', 'erlebnis.abgesagt', 'erlebnis.mitfahrt'],
+        noah: ['anrufplan.abgesagt', 'erlebnis.draussen', 'erlebnis.mitfahrt'],
       },
     },
     {
@@ -149,7 +149,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       geschehen: schicktWeg('77', '88'),
       weg: /^leas_(gruppe|raum)_|^mias_.*(77|88)/,
       bleibt: 'leas_direkt_worte_2',
-      hoeren: { lea: ['erlebnis.verlassen'], noah: ['erlebnis.abgesagt'] },
+      hoeren: { lea: ['erlebnis.verlassen'], noah: ['erlebnis.draussen'] },
     },
     {
       wer: 'noah',
@@ -158,7 +158,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       weg: /^leas_(gruppe|raum|fahrt|thema|raumst[a-z]+)_|^mias_.*(77|88|fahrt)/,
       darf: JEDER,
       bleibt: 'leas_direkt_worte_2',
-      hoeren: { lea: ['erlebnis.verlassen'], mia: ['erlebnis.verlassen'], noah: ['erlebnis.abgesagt'] },
+      hoeren: { lea: ['erlebnis.verlassen'], mia: ['erlebnis.verlassen'], noah: ['erlebnis.draussen'] },
     },
     {
       wer: 'noah',

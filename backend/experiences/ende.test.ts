@@ -56,6 +56,10 @@ test('who called it off, or is not coming, and then blocks the other has told th
     expect(was('tim').join()).not.toContain('Ben')
   }
   expect(unterDerGlocke('tim')).toContain(nichtBen)
+  // Its page is closed to her, and the app's own words for the kind would not say which one it was.
+  const { benachrichtigungen } = (await alle.als('anna')('GET', '/me/benachrichtigungen')).daten
+  const abgesagt = benachrichtigungen.find(({ text }: { text: string }) => text === AB)
+  expect([abgesagt.art, abgesagt.ziel]).toEqual(['erlebnis.draussen', undefined])
 })
 
 test.each<[string, (alle: Leute) => unknown]>([

@@ -41,7 +41,7 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
   gastgeberSagen(zustand, id, eines)
   if (geht(zustand, wer)) return
   // Its page is closed to them.
-  mitteilen(zustand, wer, { art: 'erlebnis.abgesagt', beginnt: eines.start }, () =>
+  mitteilen(zustand, wer, { art: 'erlebnis.draussen', beginnt: eines.start }, () =>
     t('push.nicht_mehr_dabei', 'Du bist nicht mehr dabei: {titel}', { titel: titelAussen(eines) }),
   )
 }

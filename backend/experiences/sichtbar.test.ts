@@ -97,7 +97,7 @@ test.each([
     for (let i = 0; i < 2; i++) faelligesTun(lager)
     expect(Object.values(zustand.push.glocke).map(({ an, art }) => `${an} ${art}`)).toEqual([
       'tim erlebnis.verlassen',
-      ...(wer === 'tim' ? ['lea erlebnis.abgesagt'] : []),
+      ...(wer === 'tim' ? ['lea erlebnis.draussen'] : []),
     ])
     expect(await oeffnet()).toBe(false)
   },

@@ -1,9 +1,12 @@
+import type { Art } from '../../src/mitteilungen/arten'
 import type { Benachrichtigung, Geoeffnet } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Link } from '../../src/shell/wege/zielInApp'
 import { Abweisung } from '../Abweisung'
+import { darfSehen } from '../experiences/sichtbar'
 import { neueId } from '../kennung'
+import { nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -27,6 +30,8 @@ export interface Eintrag {
 
 const HOECHSTENS = 100
 
+const ERLEBNIS = '/erlebnis?id='
+
 const fuerMitglied = verzeichnis<Eintrag>(({ an }) => an)
 
 /** The latest first, also of what came at the same moment. */
@@ -43,7 +48,7 @@ export function unterDieGlocke(
 ): string {
   const { glocke } = zustand.push
   const id = neueId()
-  const wohin: Link | '' | undefined = ziel ?? (erlebnis_id && `/erlebnis?id=${erlebnis_id}`)
+  const wohin: Link | '' | undefined = ziel ?? (erlebnis_id && `${ERLEBNIS}${erlebnis_id}`)
   glocke[id] = {
     an,
     ...(wer && { wer }),
@@ -57,20 +62,25 @@ export function unterDieGlocke(
   return id
 }
 
+/**
+ * The page of an experience may be closed to the member by now: nothing leads there, and the entry has to name it. The app
+ * does so where it knows no words of its own for the kind.
+ */
+function wohinNoch(zustand: Zustand, { an, art, ziel }: Eintrag): Pick<Eintrag, 'art' | 'ziel'> {
+  if (!ziel) return { art }
+  if (!ziel.startsWith(ERLEBNIS)) return { art, ziel }
+  const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), ziel.slice(ERLEBNIS.length))
+  return eines && darfSehen(zustand, an, eines) ? { art, ziel } : { art: 'erlebnis.draussen' satisfies Art }
+}
+
 export const glocke = modul()
 
 glocke.get('/me/benachrichtigungen', (c) =>
   c.json<{ benachrichtigungen: Benachrichtigung[] }>({
-    benachrichtigungen: seine(c.get('zustand'), c.get('ich').id).map(
-      ([id, { art, text, wann, ziel, gelesen = false }]) => ({
-        id,
-        art,
-        text,
-        wann: serverZeit(wann),
-        gelesen,
-        ...(ziel && { ziel }),
-      }),
-    ),
+    benachrichtigungen: seine(c.get('zustand'), c.get('ich').id).map(([id, eine]) => {
+      const { text, wann, gelesen = false } = eine
+      return { id, text, wann: serverZeit(wann), gelesen, ...wohinNoch(c.get('zustand'), eine) }
+    }),
   }),
 )
 

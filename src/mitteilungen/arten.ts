@@ -50,6 +50,7 @@ const ALLE = {
   'erlebnis.angebot': { schalter: 'erlebnis', kanal: 'erlebnisse', nachts: false },
   'erlebnis.angekommen': { schalter: null, kanal: 'erlebnisse', nachts: true },
   'erlebnis.angenommen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
+  'erlebnis.draussen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.eingeladen': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.erinnerung': { schalter: 'erlebnis', kanal: 'erlebnisse' },
   'erlebnis.festgelegt': { schalter: 'erlebnis', kanal: 'erlebnisse' },

@@ -1,4 +1,4 @@
-import { verbundene } from '../../friends/verbundene'
+import { verbunden, verbundene } from '../../friends/verbundene'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { nichts } from '../../trennung'
@@ -26,7 +26,9 @@ export const abzeichen: Teil<typeof tabellen> = {
   tabellen,
   nach: {
     ...nichts('hinaus', 'raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'vereint'),
-    block: (zustand, { wer, mit }) => festhalten(zustand, [wer, mit]),
+    block(zustand, { wer, mit }) {
+      if (verbunden(zustand, wer, mit)) festhalten(zustand, [wer, mit])
+    },
     ende: (zustand, { wer, mit }) => festhalten(zustand, [wer, mit]),
     geloescht(zustand, { wer }) {
       const mitglied = zustand.mitglieder[wer]

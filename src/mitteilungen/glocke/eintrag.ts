@@ -13,6 +13,7 @@ const ICONS: Record<Extract<Art, `${string}.${string}`>, IconName> & Record<stri
   'erlebnis.ohne_antwort': 'hourglass',
   'erlebnis.verlassen': 'exit',
   'erlebnis.abgesagt': 'calendar-clear',
+  'erlebnis.draussen': 'exit',
   'erlebnis.erinnerung': 'alarm',
   'erlebnis.eingeladen': 'mail-open',
   'erlebnis.festgelegt': 'checkmark-circle',
