@@ -3,6 +3,7 @@ import type { Me } from '../../src/shell/typen'
 import { TAG } from '../bremsen'
 import { probe } from '../probe'
 import { meinProfil } from '../profile/meinProfil'
+import type { MeinProfil } from '../profile/typen'
 import { ankreuzen } from '../rooms/angekreuzt'
 import { uhrStellen } from '../uhr'
 
@@ -59,6 +60,13 @@ test('two who like each other get one chat, which begins with the comment', asyn
   expect((await deck('?modus=alle')).vorschlaege).toEqual([])
 })
 
+/** Only the first of the two looks for love. */
+function musstNichtRauchen(wer: MeinProfil, raucht: MeinProfil) {
+  wer.angaben.erleben = ['dating']
+  wer.praeferenzen = { rauchen: { value: { wert: 'nein' }, weight: 'muss' } }
+  raucht.angaben.smoking = 'ja'
+}
+
 test.each([
   ['is blocked', ({ als }) => als('noah')('POST', '/me/blockieren/lea')],
   ['makes a pause', ({ konto }) => konto('noah', { sichtbarkeit: 'verborgen' })],
@@ -75,6 +83,11 @@ test.each([
     ({ profil }) => Object.assign(profil('lea').angaben, { nur_mit: ['frauen'] }),
   ],
   ['looks for others', ({ profil }) => Object.assign(profil('noah').angaben, { nur_mit: ['maenner'] })],
+  ['is not what her partner must be', ({ profil }) => musstNichtRauchen(profil('lea'), profil('noah'))],
+  [
+    'says that a partner must be other than her',
+    ({ profil }) => musstNichtRauchen(profil('noah'), profil('lea')),
+  ],
 ] as [string, (hier: ReturnType<typeof leute>) => unknown][])(
   'somebody who %s is shown nowhere and can’t be answered, whatever they said before',
   async (_, tun) => {
@@ -162,6 +175,16 @@ test('picks who no longer fit make room for others, within the fifteen of the da
   expect(dort?.every((id) => id.startsWith('t'))).toBe(true)
 })
 
+test('whoever has had an answer leaves their place on the radar, and picks who left nobody behind are none', async () => {
+  const { lea, deck, wischen, profil } = leute('lea', 'mia', 'noah')
+  for (const id of ['lea', 'mia', 'noah']) profil(id).angaben.region = 'Bern'
+  expect((await deck()).picks_gesamt).toBe(2)
+  await wischen('mia', 'nein')
+  expect((await lea('GET', '/me/umkreis')).daten.personen).toMatchObject([{ user_id: 'noah' }])
+  profil('lea').reise = { ort: 'Scuol', lat: 46.8, lon: 10.3, radius_km: 5 }
+  expect((await deck()).picks_gesamt).toBe(1)
+})
+
 test('"the whole country" is the one where people are', async () => {
   const { konto, profil, wer } = leute('lea', 'noah', 'mia')
   konto('noah', { country: 'DE' })
@@ -242,6 +265,9 @@ test('a second look shows whom a no met a month ago, once they have changed or l
   for (const wen of ['mia', 'noah', 'elif']) await wischen(wen, 'nein')
   profil('mia').angaben.interests = ['jassen']
   await als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })
+  // Her like has been refused already: it is no news.
+  await als('elif')('POST', '/me/wischen', { user_id: 'lea', art: 'ja' })
+  await wischen('elif', 'nein')
   expect(await wer('?modus=zweiter')).toEqual([])
   uhrStellen(31 * TAG)
   expect(await wer('?modus=zweiter')).toEqual(['mia', 'noah'])
@@ -348,12 +374,22 @@ test('whom a friend recommends lies on top of the deck, once the card is opened'
   expect(daten).toEqual({ user_id: 'noah', bekannt: true })
 })
 
-test('whoever comes for love meets whom they look for, and as a friend whoever does not', async () => {
-  const { wer, profil, mitglied } = leute('lea', 'noah', 'mia', 'anna')
-  mitglied('anna').geschlecht = 'frau'
-  for (const id of ['lea', 'noah', 'mia']) profil(id).angaben.erleben = ['dating']
-  profil('lea').angaben.seeking = ['maenner']
-  expect(await wer()).toEqual(['anna', 'noah'])
+test('whoever comes for love meets whom they look for, whatever those have come for', async () => {
+  const { wer, profil, wischen, als } = leute('lea', 'noah', 'mia', 'anna')
+  for (const id of ['lea', 'mia']) profil(id).angaben.erleben = ['dating']
+  profil('lea').angaben.seeking = ['frauen']
+  expect(await wer()).toEqual(['anna', 'mia'])
+  // Neither does he reach her by not looking for love.
+  expect((await als('noah')('POST', '/me/wischen', { user_id: 'lea', art: 'sehr' })).status).toBe(404)
+  expect((await wischen('anna', 'ja')).status).toBe(200)
+})
+
+test('in a room that is not about love one meets whom one wants to meet there', async () => {
+  const { wer, profil, chat } = leute('lea', 'noah', 'mia')
+  chat(['lea', 'noah', 'mia'], { id: 'velo', art: 'thema', raum: 'velo' })
+  profil('lea').angaben = { erleben: ['dating'], nur_mit: ['frauen'] }
+  expect(await wer('?modus=alle&raum=velo')).toEqual(['mia'])
+  expect(await wer('?modus=alle')).toEqual(['mia', 'noah'])
 })
 
 test('whoever has looked before telling of themselves finds who fits the answers on top', async () => {

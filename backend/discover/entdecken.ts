@@ -10,9 +10,9 @@ import { draussen } from '../rooms/themenraum'
 import { aufDemRadar } from '../rooms/wahl'
 import { t } from '../texte'
 import { koerper, modul, type Ruf } from '../umgebung'
-import { deckVon } from './deck'
+import { antwortenVon, deckVon } from './deck'
 import { kandidaten } from './kandidaten'
-import { imRaum } from './raum/raum'
+import { imRaum, trifftImRaum } from './raum/raum'
 import { fuerDich, pausentext } from './seite'
 import { geschlossen, umkreis, vomRadar } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
@@ -52,8 +52,11 @@ entdecken.get('/me/umkreis', (c) => {
   bremsen(c, 'umkreis', 200)
   if (machtPause(c.get('ich'))) return c.json(geschlossen(pausentext()))
   if (!aufDemRadar(zustand, ich)) return c.json(vomRadar())
+  const antworten = antwortenVon(zustand, ich)
+  const hier = trifftImRaum(zustand, ich, raum)
+  // Whoever has had an answer would take the place of somebody new.
   const leute = kandidaten(zustand, ich).filter(
-    ({ id }) => imRaum(zustand, id, raum) && aufDemRadar(zustand, id),
+    ({ id }) => !antworten[id] && hier(id) && aufDemRadar(zustand, id),
   )
   return c.json(umkreis(zustand, ich, leute))
 })

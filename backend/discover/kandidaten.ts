@@ -28,8 +28,7 @@ export function kandidaten(zustand: Zustand, ich: string): Kandidat[] {
       const dort = aufenthalt(zustand, id)
       const km = distanz(hier, dort)
       const nah = hier?.km ? km !== null && km <= hier.km : land(zustand, id, dort) === hierzulande
-      const passt = nah && passung(ichSelbst, mensch(zustand, id), km)
-      return passt ? [{ id, km, ...passt }] : []
+      return nah ? [{ id, km, ...passung(ichSelbst, mensch(zustand, id), km) }] : []
     })
     .sort((a, b) => b.score - a.score || vergleich(a.id, b.id))
 }

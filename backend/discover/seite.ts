@@ -19,7 +19,7 @@ import { zuschlag } from './geschuetzt/anvertraut'
 import { passtHeute } from './heute'
 import { type Kandidat, kandidaten, vergleich } from './kandidaten'
 import { privatGeteilt } from './raum/privates'
-import { imRaum } from './raum/raum'
+import { trifftImRaum } from './raum/raum'
 import { nachAntworten } from './raum/raumantworten'
 import { auswahlTag, TAKT_STUNDE } from './takt'
 import { alsKandidat, vorschlag } from './vorschlag'
@@ -90,8 +90,9 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
 /** Those in a room who fit the member, the nearer the sooner in what they have told there. */
 function leuteImRaum(lager: Lager, ich: string, raum: string): Kandidat[] {
   const dazu = nachAntworten(lager, ich, raum)
+  const hier = trifftImRaum(lager.zustand, ich, raum)
   return kandidaten(lager.zustand, ich)
-    .filter(({ id }) => imRaum(lager.zustand, id, raum))
+    .filter(({ id }) => hier(id))
     .map((wer) => ({ wer, rang: wer.score + dazu(wer.id) }))
     .sort((a, b) => b.rang - a.rang)
     .map(({ wer }) => wer)
@@ -132,7 +133,8 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
     (wer) => antworten[wer] || (!vorlaeufig && offen.some(({ id }) => id === wer)),
   )
   const neue = offen.filter(({ id }) => !bleiben.includes(id))
-  if (deck.auswahl.tag === tag && (bleiben.length === PICKS || !neue.length)) return
+  const alleNoch = deck.auswahl.tag === tag && bleiben.length === bisher.length
+  if (alleNoch && (bleiben.length === PICKS || !neue.length)) return
   const [anvertraut, gesagt] = [zuschlag(lager, ich), nachAntworten(lager, ich)]
   const privat = (id: string) => (privatGeteilt(lager, ich, id).length ? PRIVAT_PUNKTE : 0)
   const beste = neue
@@ -210,19 +212,25 @@ function weiterImRaum(offen: Kandidat[], alle: Kandidat[], cursor = '') {
 /** Who got a no some time ago, and has changed since or likes the member by now. */
 function zweiteChance(zustand: Zustand, ich: string, raum?: string): Kandidat[] {
   const antworten = antwortenVon(zustand, ich)
+  const hier = trifftImRaum(zustand, ich, raum)
   return kandidaten(zustand, ich).filter(({ id }) => {
     const antwort = antworten[id]
-    if (antwort?.art !== 'nein' || jetzt() - antwort.wann < RUHE_MS || !imRaum(zustand, id, raum))
-      return false
-    return mag(zustand, id, ich) || neuigkeiten(antwort.damals, ansicht(zustand, id)).length > 0
+    if (antwort?.art !== 'nein' || jetzt() - antwort.wann < RUHE_MS || !hier(id)) return false
+    return magInzwischen(zustand, id, ich) || neuigkeiten(antwort.damals, ansicht(zustand, id)).length > 0
   })
+}
+
+/** A like that the member has refused already is none of now. */
+function magInzwischen(zustand: Zustand, wer: string, ich: string): boolean {
+  const { antworten } = nurLesen(zustand.discover)
+  return mag(zustand, wer, ich) && (antworten[wer]?.[ich]?.wann ?? 0) > (antworten[ich]?.[wer]?.wann ?? 0)
 }
 
 const mitNeuem = (lager: Lager, ich: string, wer: Kandidat): Vorschlag => ({
   ...vorschlag(lager, ich, wer),
   zweiter_blick: {
     neu: neuigkeiten(antwortenVon(lager.zustand, ich)[wer.id]?.damals, ansicht(lager.zustand, wer.id)),
-    mag_dich: mag(lager.zustand, wer.id, ich),
+    mag_dich: magInzwischen(lager.zustand, wer.id, ich),
   },
 })
 

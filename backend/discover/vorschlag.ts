@@ -76,8 +76,7 @@ export function vorschlag(
 /** Somebody who is there without being picked: by a like, or a friend's word. */
 export function alsKandidat(zustand: Zustand, ich: string, id: string): Kandidat {
   const km = distanz(aufenthalt(zustand, ich), aufenthalt(zustand, id))
-  const passt = passung(mensch(zustand, ich), mensch(zustand, id), km)
-  return { id, km, ...(passt ?? { score: 0, komponenten: {} }) }
+  return { id, km, ...passung(mensch(zustand, ich), mensch(zustand, id), km) }
 }
 
 const aktiv = (seit: number): string => (seit < TAG ? 'heute' : seit < 7 * TAG ? 'woche' : '')

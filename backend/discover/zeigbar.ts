@@ -1,26 +1,30 @@
-import { gruppenListe } from '../../src/profile/felder/feldwert'
 import { hatProfil } from '../../src/shell/konto/hatProfil'
 import { zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
 import { geht, verstecktVor } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
 import { nurLesen } from '../lager/beobachten'
+import { aufenthalt, distanz } from '../map/ort'
 import { freigegebeneFotos } from '../profile/hauptfoto'
 import type { Zustand } from '../zustand'
-import { beideDaten, type Mensch, mensch } from './passung/mensch'
+import { type Mensch, mensch } from './passung/mensch'
+import { trifft } from './passung/trifft'
+import { ausgeschlossen } from './passung/wuensche'
 
-const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
-
-/** Whether a member looks for people like this one: for love, and for everything else. */
-function sucht(ich: Mensch, wer: Mensch): boolean {
-  const gruppen = gruppenListe(beideDaten(ich, wer) ? ich.angaben.seeking : ich.angaben.nur_mit)
-  const seine = GRUPPE[wer.geschlecht]
-  return seine ? gruppen.includes(seine) : gruppen.length === Object.keys(GRUPPE).length
+/**
+ * Whether a member wants to meet this person. Whoever looks for love is asked by those wishes, whatever the other has
+ * come for: else a man who unticks love would stand before a woman who looks for women.
+ */
+function will(ich: Mensch, wer: Mensch, km: number | null): boolean {
+  return ich.daten
+    ? trifft(ich, wer, 'seeking') && !ausgeschlossen(ich, wer, km)
+    : trifft(ich, wer, 'nur_mit')
 }
 
-function suchenEinander(zustand: Zustand, a: string, b: string): boolean {
+function wollenEinander(zustand: Zustand, a: string, b: string): boolean {
   const [einer, anderer] = [mensch(zustand, a), mensch(zustand, b)]
-  return sucht(einer, anderer) && sucht(anderer, einer)
+  const km = distanz(aufenthalt(zustand, a), aufenthalt(zustand, b))
+  return will(einer, anderer, km) && will(anderer, einer, km)
 }
 
 /** Whether somebody shows face and name to this member. */
@@ -48,7 +52,7 @@ export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
     hatProfil(meines.konto) &&
     zeigtSich(zustand, wer, ich) &&
     freigegebeneFotos(zustand, wer).length > 0 &&
-    suchenEinander(zustand, ich, wer)
+    wollenEinander(zustand, ich, wer)
   )
 }
 

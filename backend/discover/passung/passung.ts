@@ -70,11 +70,13 @@ const GEWICHT: Record<string, number> = {
   partnerwuensche: 3,
 }
 
-/** How well two fit; undefined when one of them is not what the other's partner must be. */
-export function passung(ich: Mensch, wer: Mensch, km: number | null): Passung | undefined {
+/** How well two fit. What somebody wishes of a partner counts for those alone who may know that they look for one. */
+export function passung(ich: Mensch, wer: Mensch, km: number | null): Passung {
   const daten = beideDaten(ich, wer)
-  const wuensche = daten ? [wunschpassung(ich, wer, km), wunschpassung(wer, ich, km)] : []
-  if (wuensche.includes(false)) return undefined
+  const wuensche = [
+    ich.daten ? wunschpassung(ich, wer, km) : undefined,
+    daten ? wunschpassung(wer, ich, km) : undefined,
+  ]
 
   const komponenten = {
     interessen: prozent(gemeinsam(ich.angaben.interests, wer.angaben.interests)),

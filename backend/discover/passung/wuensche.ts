@@ -115,18 +115,20 @@ function erfuellt(key: string, value: unknown, ich: Mensch, wer: Mensch, km: num
   return eintrag(FRAGEN, key)?.(wunsch, wer, ich, km)
 }
 
-/**
- * How far a person is what the member wishes for, from 0 to 1; false where they are not what they must be, and
- * undefined while nothing can be compared. What a person does not tell speaks neither for nor against them.
- */
-export function wunschpassung(ich: Mensch, wer: Mensch, km: number | null): number | false | undefined {
-  let [gut, alle] = [0, 0]
-  for (const [key, { value, weight }] of Object.entries({ alter: ALTER, ...ich.praeferenzen })) {
+/** Each wish that can be compared. What a person does not tell speaks neither for nor against them. */
+function vergleiche(ich: Mensch, wer: Mensch, km: number | null) {
+  return Object.entries({ alter: ALTER, ...ich.praeferenzen }).flatMap(([key, { value, weight }]) => {
     const passt = weight === 'egal' ? undefined : erfuellt(key, value, ich, wer, km)
-    if (passt === undefined) continue
-    if (!passt && weight === 'muss') return false
-    alle++
-    if (passt) gut++
-  }
-  return alle ? gut / alle : undefined
+    return passt === undefined ? [] : [{ passt, muss: weight === 'muss' }]
+  })
+}
+
+/** Whether a person is not what the member's partner must be. */
+export const ausgeschlossen = (ich: Mensch, wer: Mensch, km: number | null): boolean =>
+  vergleiche(ich, wer, km).some(({ passt, muss }) => muss && !passt)
+
+/** How far a person is what the member wishes for, from 0 to 1; undefined while nothing can be compared. */
+export function wunschpassung(ich: Mensch, wer: Mensch, km: number | null): number | undefined {
+  const alle = vergleiche(ich, wer, km)
+  return alle.length ? alle.filter(({ passt }) => passt).length / alle.length : undefined
 }
