@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Communityliste } from '@/rooms/typen'
 import { api } from '@/shell/daten/api'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { RAUMNAME_MAX } from '@/shell/grenzen'
 import { Chip } from '@/shell/kit/feld/Chip'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -25,6 +27,7 @@ interface Props {
 
 /** Founds a group of friends. */
 export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }: Props) {
+  const einmal = useEinmal()
   const [name, setName] = useState('')
   const [gewaehlt, setDabei] = useState<readonly string[]>(mit ? [mit] : [])
   // Whoever has left the friends meanwhile has no chip to be taken out by.
@@ -35,7 +38,15 @@ export function GruppeKarte({ leute, mit, offen, setOffen, laeuft, onGruenden }:
 
   const gruenden = () =>
     onGruenden(async () => {
-      await api('/me/gratis-chat/gruppen', 'POST', { name: name.trim(), mitglieder: dabei })
+      const neue = { name: name.trim(), mitglieder: dabei }
+      await einmal<object>(
+        JSON.stringify(neue),
+        (nummer) => api('/me/gratis-chat/gruppen', 'POST', neue, { name: nummer }),
+        async () => {
+          const { gruppen = [] } = await api<Partial<Communityliste>>('/me/communitys')
+          return gruppen.find((eine) => eine.name === neue.name && eine.mitglieder === dabei.length + 1)
+        },
+      )
       setOffen(false)
       setName('')
       setDabei([])

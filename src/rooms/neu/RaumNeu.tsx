@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
 import { eigenerRaum } from '@/shell/eigenerRaum'
 import { RAUMNAME_MAX } from '@/shell/grenzen'
@@ -41,6 +42,7 @@ export function RaumNeu() {
   const [geschrieben, setGeschrieben] = useState<Partial<Entwurf>>({})
   const [angebot, setAngebot] = useState<Angebot>()
   const { tu, laeuft, fehler } = useTun()
+  const einmal = useEinmal()
   const { vorschau } = useFunktionen()
   useZurueck(angebot !== undefined, () => setAngebot(undefined))
 
@@ -56,7 +58,7 @@ export function RaumNeu() {
 
   const los = (trotzdem: boolean) =>
     tu(async () => {
-      const neu = await eroeffnen(entwurf, trotzdem)
+      const neu = await eroeffnen(entwurf, trotzdem, einmal)
       if (!('id' in neu)) return setAngebot(neu)
       if (neu.freigabe === 'wartet') return zumRaum(neu.id)
       router.replace({ pathname: '/raum-einladen', params: { id: neu.id, name: neu.name, neu: '1' } })

@@ -1,5 +1,6 @@
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
+import type { Einmal } from '@/shell/daten/useEinmal'
 import type { AehnlicherRaum } from '../typen'
 import { type Entwurf, eroeffnen, istFertig } from './eroeffnen'
 
@@ -34,6 +35,8 @@ function antwortet(...antworten: unknown[]) {
   }
 }
 
+const einmal: Einmal = (_, senden) => senden('1')
+
 test.each([
   ['a private room with others like it', 'privat', false, [{ raeume: [raum] }], { aehnliche: [raum] }],
   ['the same in spite of them', 'privat', true, [neu], neu],
@@ -49,14 +52,14 @@ test.each([
   ],
 ] as const)('%s', async (_, art, trotzdem, antworten, ergebnis) => {
   antwortet(...antworten)
-  expect(await eroeffnen({ ...entwurf, art }, trotzdem)).toEqual(ergebnis)
+  expect(await eroeffnen({ ...entwurf, art }, trotzdem, einmal)).toEqual(ergebnis)
 })
 
 test('a refusal that nothing explains is told as it is', async () => {
   antwortet(leer, schon, leer)
-  await expect(eroeffnen(entwurf, false)).rejects.toBe(schon)
+  await expect(eroeffnen(entwurf, false, einmal)).rejects.toBe(schon)
   antwortet(schon)
-  await expect(eroeffnen(entwurf, true)).rejects.toBe(schon)
+  await expect(eroeffnen(entwurf, true, einmal)).rejects.toBe(schon)
 })
 
 test('a topic that asks for a subtopic keeps the room closed without one', () => {

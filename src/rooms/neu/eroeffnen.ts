@@ -1,7 +1,8 @@
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import type { AehnlicherRaum, Aehnlichkeit, Raumthema } from '../typen'
+import type { Einmal } from '@/shell/daten/useEinmal'
+import type { AehnlicherRaum, Aehnlichkeit, Kundenraeume, Raumthema } from '../typen'
 
 export interface Entwurf {
   name: string
@@ -34,15 +35,33 @@ function angebotFuer(
   return raeume.length && (art === 'privat' || abgelehnt) ? { aehnliche: raeume } : undefined
 }
 
+/** What an earlier try has left: nobody can delete a second room. */
+async function schonDa({ name, thema, art }: Entwurf): Promise<Eroeffnet | undefined> {
+  const { meine = [] } = await api<Kundenraeume>('/me/kunden-raeume')
+  const dieser = meine.find(
+    (einer) =>
+      einer.rolle === 'gastgeber' && einer.name === name && einer.thema === thema && einer.art === art,
+  )
+  return dieser && { ...dieser, ...(art === 'offen' && { freigabe: 'wartet' }) }
+}
+
 /** Opens the room, or answers with others that are there already. */
-export async function eroeffnen(entwurf: Entwurf, trotzdem: boolean): Promise<Eroeffnet | Angebot> {
+export async function eroeffnen(
+  entwurf: Entwurf,
+  trotzdem: boolean,
+  einmal: Einmal,
+): Promise<Eroeffnet | Angebot> {
   const nachsehen = () => api<Aehnlichkeit>(aehnlichPfad(entwurf))
   const angebot = trotzdem ? undefined : angebotFuer(entwurf.art, await nachsehen())
   if (angebot) return angebot
   const { name, beschreibung } = entwurf
   const felder = { ...entwurf, name: name.trim(), beschreibung: beschreibung.trim(), trotzdem }
   try {
-    return await api<Eroeffnet>('/me/kunden-raeume', 'POST', felder)
+    return await einmal(
+      JSON.stringify(felder),
+      (nummer) => api<Eroeffnet>('/me/kunden-raeume', 'POST', felder, { name: nummer }),
+      () => schonDa(felder),
+    )
   } catch (grund) {
     if (trotzdem || !(grund instanceof ApiFehler) || grund.status !== 409) throw grund
     // Somebody was faster.

@@ -3,6 +3,8 @@ import { kennt } from './senden/kenntnis'
 import { useVersuch } from './useVersuch'
 import { voruebergehend } from './voruebergehend'
 
+export type Einmal = ReturnType<typeof useEinmal>
+
 /**
  * Sends what must not be there twice, though its member tries again after a lost reply. A back end that counts a name
  * once gets the first one; with any other `finden` looks first for what that try has left.
