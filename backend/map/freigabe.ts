@@ -101,9 +101,13 @@ const EMOJI: Record<Bewegungsart, string> = {
 const istBewegungsart = (art: unknown): art is Bewegungsart =>
   typeof art === 'string' && Object.hasOwn(EMOJI, art)
 
+/** At this speed they do something else by now: what a device has recognised may be some minutes old. */
+const SCHNELLER: Partial<Record<Bewegungsart, number>> = { steht: 5, zu_fuss: 15 }
+
 /** What the device has recognised, else what the speed tells. */
 export function artVon(aktivitaet: unknown, kmh: number, hoehe: number, steigen: number): Bewegungsart {
-  if (istBewegungsart(aktivitaet)) return aktivitaet
+  if (istBewegungsart(aktivitaet) && kmh < (SCHNELLER[aktivitaet] ?? Number.POSITIVE_INFINITY))
+    return aktivitaet
   if (kmh < 2) return 'steht'
   if (kmh < 9) return 'zu_fuss'
   if (kmh < 32) return 'velo'
@@ -111,10 +115,15 @@ export function artVon(aktivitaet: unknown, kmh: number, hoehe: number, steigen:
   return kmh > 300 && (hoehe > 3000 || Math.abs(steigen) > 300) ? 'flugzeug' : 'fahrzeug'
 }
 
-/** The speed in steps of ten: enough to see who is on a train. */
+/** The speed in steps of ten: enough to see who is on a train. On foot it would make runners of all. */
 export const bewegungVon = ({
   art,
   kmh = 0,
   um,
 }: NonNullable<NurLesbar<Freigabe>['ort']>): Bewegung | undefined =>
-  art && { art, emoji: EMOJI[art], kmh: Math.round(kmh / 10) * 10 || undefined, vor_min: alter(um) }
+  art && {
+    art,
+    emoji: EMOJI[art],
+    kmh: (!SCHNELLER[art] && Math.round(kmh / 10) * 10) || undefined,
+    vor_min: alter(um),
+  }

@@ -55,6 +55,21 @@ test('friends see about where somebody is, and only while they share', async () 
   expect(await wer()).toEqual(['mia', 'noah'])
 })
 
+test.each([
+  ['zu_fuss', 5.2, 'zu_fuss', undefined],
+  ['steht', 3, 'steht', undefined],
+  // On a train that has just left: the phone still says what it saw at the platform.
+  ['steht', 60, 'fahrzeug', 60],
+  ['zu_fuss', 60, 'fahrzeug', 60],
+])('a phone that says "%s" at %i km/h shows %s', async (aktivitaet, kmh, art, gezeigt) => {
+  const { lea, mia, teilen } = freunde()
+  await teilen({})
+  await lea('PUT', '/me/karte/bewegung', { an: true })
+  await lea('POST', '/me/karte/standort', { ...HIER, aktivitaet, kmh })
+  const { bewegung } = (await mia('GET', '/me/karte')).daten.auf_karte[0]
+  expect([bewegung.art, bewegung.kmh]).toEqual([art, gezeigt])
+})
+
 type Freunde = ReturnType<typeof freunde>
 
 test.each<[string, (alle: Freunde) => unknown, string[]]>([

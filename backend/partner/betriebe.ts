@@ -1,5 +1,6 @@
 import type { Partner, Slots } from '../../src/partner/typen'
 import { Abweisung } from '../Abweisung'
+import type { NurLesbar } from '../lager/beobachten'
 import { teilAntwort } from '../media/chatmedien/teilAntwort'
 import { bildHolen } from '../profile/bildAntwort'
 import { demofilmDa } from '../saat/betriebe/film'
@@ -66,13 +67,22 @@ export const fotosVon = (id: string, { fotos }: Pick<Betrieb, 'fotos'>): string[
 export const aktionenVon = ({ aktionen, zone }: Pick<Betrieb, 'aktionen' | 'zone'>) =>
   aktionen.filter(({ bis }) => bis >= ortstag(jetzt(), zone))
 
+/** The offer of the week, for as long as it holds. */
+export const angebotVon = ({
+  angebot,
+  angebot_bis = '',
+  zone,
+}: NurLesbar<Pick<Betrieb, 'angebot' | 'angebot_bis' | 'zone'>>): string | undefined =>
+  angebot_bis >= ortstag(jetzt(), zone) ? angebot : undefined
+
 function alsPartner(zustand: Zustand, id: string): Partner {
   const betrieb = betriebVon(zustand, id)
   const { summe, anzahl } = sterneVon(zustand, id, betrieb)
-  const { name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot } = betrieb
+  const { name, kategorie, hauptsparte, ort, vorteil, beschreibung } = betrieb
   const { oeffnungszeiten, website, links, buchen_url } = betrieb
   return {
-    ...{ id, name, kategorie, hauptsparte, ort, vorteil, beschreibung, angebot },
+    ...{ id, name, kategorie, hauptsparte, ort, vorteil, beschreibung },
+    angebot: angebotVon(betrieb),
     ...{ oeffnungszeiten, website, links, buchen_url },
     fotos: fotosVon(id, betrieb),
     leistungen: betrieb.leistungen.map(({ plaetze: _, minuten: __, ...leistung }) => leistung),

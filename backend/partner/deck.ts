@@ -2,11 +2,10 @@ import type { WischBetrieb } from '../../src/discover/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { aufenthalt, kmBis } from '../map/ort'
-import { tagUm } from '../tage'
 import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { fotosVon } from './betriebe'
+import { angebotVon, fotosVon } from './betriebe'
 import { betriebVon } from './buchen'
 
 /** Partner businesses between the people to meet, and how often members see them. */
@@ -29,7 +28,8 @@ export function betriebeFuer(zustand: Zustand, ich: string, verborgen: readonly 
   return Object.entries(zustand.partner.betriebe)
     .filter(([id]) => !verborgen.includes(id))
     .map(([id, betrieb]) => {
-      const { name, hauptsparte, ort, punkt, angebot, angebot_bis = '', vorteil } = betrieb
+      const { name, hauptsparte, ort, punkt, angebot_bis, vorteil } = betrieb
+      const angebot = angebotVon(betrieb)
       return {
         id,
         name,
@@ -37,7 +37,7 @@ export function betriebeFuer(zustand: Zustand, ich: string, verborgen: readonly 
         hauptsparte,
         ort,
         distanz_km: kmBis(hier, { lat: punkt[0], lon: punkt[1] }),
-        ...(angebot_bis >= tagUm() && { angebot, angebot_bis }),
+        ...(angebot && { angebot, angebot_bis }),
         vorteil,
       }
     })

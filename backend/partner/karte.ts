@@ -6,7 +6,7 @@ import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { zahl } from '../lesen'
 import { t } from '../texte'
 import { modul } from '../umgebung'
-import { aktionenVon, fotosVon } from './betriebe'
+import { aktionenVon, angebotVon, fotosVon } from './betriebe'
 import { SPARTEN } from './sparten'
 import type { Betrieb } from './typen'
 
@@ -49,10 +49,11 @@ karte.get('/partner/karte', (c) => {
 })
 
 function alsKartenpartner(id: string, betrieb: NurLesbar<Betrieb> & Betrieb): Kartenpartner {
-  const { name, hauptsparte, kategorie, ort, vorteil, angebot, punkt, leistungen } = betrieb
+  const { name, hauptsparte, kategorie, ort, vorteil, punkt, leistungen } = betrieb
   const ab = guenstigste(leistungen)
   return {
-    ...{ id, name, hauptsparte, kategorie, ort, vorteil, angebot, lat: punkt[0], lon: punkt[1] },
+    ...{ id, name, hauptsparte, kategorie, ort, vorteil, lat: punkt[0], lon: punkt[1] },
+    angebot: angebotVon(betrieb),
     foto: fotosVon(id, betrieb)[0],
     aktion: aktionenVon(betrieb)[0]?.titel ?? '',
     ...(ab && {

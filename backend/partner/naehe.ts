@@ -7,6 +7,7 @@ import { luftlinie } from '../map/ort'
 import { punktLesen } from '../map/punkt'
 import { THEMENTABELLE, type Thema } from '../rooms/themen'
 import { angemeldet, koerper, modul, type Ruf } from '../umgebung'
+import { angebotVon } from './betriebe'
 
 const HOECHSTENS = 30
 const WEIT_KM = 50
@@ -58,11 +59,10 @@ function antworten(c: Ruf, punkte: unknown[], km_radius: unknown) {
     .filter(({ fern }) => fern <= km)
     .sort((a, b) => a.fern - b.fern)
   return c.json<{ partner: Vorschlagspartner[] }>({
-    partner: nahe
-      .slice(0, HOECHSTENS)
-      .map(({ id, lat, lon, betrieb: { name, ort, angebot, hauptsparte } }) => ({
-        ...{ id, name, ort, angebot, lat, lon },
-        raeume: raeumeFuer(hauptsparte),
-      })),
+    partner: nahe.slice(0, HOECHSTENS).map(({ id, lat, lon, betrieb }) => ({
+      ...{ id, name: betrieb.name, ort: betrieb.ort, lat, lon },
+      angebot: angebotVon(betrieb),
+      raeume: raeumeFuer(betrieb.hauptsparte),
+    })),
   })
 }

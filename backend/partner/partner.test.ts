@@ -308,6 +308,23 @@ test('the map gets what lies in its stretch, of the chosen kind', async () => {
   expect((await als()('GET', '/partner/karte?bbox=5,45,11,48&limit=3')).daten).toMatchObject({ mehr: true })
 })
 
+test.each([
+  ['2027-06-01', 'Zwei Kuchen'],
+  ['2027-05-31', undefined],
+])('an offer until %s shows on the first of June as %s, wherever the business does', async (bis, angebot) => {
+  uhrStellen(Date.parse('2027-06-01T10:00:00Z') - Date.now())
+  const { als } = cafe({ angebot: 'Zwei Kuchen', angebot_bis: bis })
+  const anna = als('anna')
+  const [hier, nahe] = [{ lat: 46.95, lon: 7.44 }, 'lat=46.95&lon=7.44']
+  const orte = [
+    (await anna('GET', '/partner/cafe')).daten,
+    (await anna('GET', '/partner/karte?bbox=7,46,8,47')).daten.partner[0],
+    (await anna('GET', `/partner/naehe?${nahe}`)).daten.partner[0],
+    (await anna('POST', '/partner/entlang', { punkte: [hier], km_radius: 5 })).daten.partner[0],
+  ]
+  expect(orte.map((ort) => ort.angebot)).toEqual(orte.map(() => angebot))
+})
+
 test('a business asks its guests into its room, but not whom its host has sent away', async () => {
   const { als, zustand, mitglied, chat } = cafe({ raum: 'k_stamm' })
   const raum = chat(['ben'], { id: 'k_stamm', art: 'gruppe', raum: 'kochen', name: 'Stamm' })

@@ -32,6 +32,7 @@ import { WUNSCHWAHL } from '../../src/texts/kennungen/wunschwahl'
 const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ['anon.', TARNNAMEN],
   ['arolle.', TEAMROLLEN],
+  ['ew.pk_', BETRIEBSKATEGORIEN],
   ['gruppe.', GRUPPENGROESSEN],
   ['k.', [...INTERESSEN, ...BEZIEHUNGSZIELE, ...WUENSCHE]],
   ['k.', [...PRAEFERENZEN, ...GEWICHTE, ...GESCHUETZTE_ANGABEN]],

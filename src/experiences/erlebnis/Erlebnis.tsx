@@ -67,6 +67,9 @@ function DiesesErlebnis() {
   const kopf = { titel: e?.titel ?? t('ui.events', 'Events'), unter: e && t(`raum.${e.raum}`, e.raum) }
   const zeigen = (neuer: 'info' | 'chat') => {
     setReiter(neuer)
+    // What was asked for has been seen: the page is built anew when they come back.
+    setFreunde(0)
+    setTisch(0)
     // The others may have agreed on something in their talk.
     if (neuer === 'info') void satz.neuLaden()
   }

@@ -20,6 +20,8 @@ export function useWeg(punkte: readonly Punkt[], raum: string, tour: boolean): W
   const modus = modusFuerRaum(raum)
   const fragt = tour && punkte.length > 1
   const was = JSON.stringify(punkte)
+  // Else a place that was taken out would be back on the map with the next one.
+  if (!fragt && gefunden) setGefunden(undefined)
 
   useEffect(() => {
     if (!fragt) return
@@ -39,7 +41,7 @@ export function useWeg(punkte: readonly Punkt[], raum: string, tour: boolean): W
     }
   }, [fragt, modus, was])
 
-  return (fragt && gefunden) || { linie: punkte, hinweis: '' }
+  return gefunden ?? { linie: punkte, hinweis: '' }
 }
 
 const alsWeg = ({ geometrie = [], luftlinie, hinweis }: Route): Weg => ({

@@ -27,7 +27,7 @@ export function AmWeg({ id }: { id: string }) {
   const [ganz, setGanz] = useState(false)
   const gehen = useGehen()
   if (!alle?.kategorien.length) return null
-  const name = (eine: string) => t(`partner.kat.${eine}`, eine)
+  const name = (eine: string) => t(`ew.pk_${eine}`, eine)
   return (
     <>
       <Schrift role="heading" aria-level={3} staerke={700}>

@@ -11,15 +11,16 @@ import { esNaechstesZiel } from './ziele'
 /** Leads a new member in: first the question what they want here, then the steps to it. */
 export function Einstieg({ rand }: { rand?: boolean }) {
   const { stand, waehlen, melden, ersetzen, laeuft, fehler } = useEinstieg()
-  const [blatt, setBlatt] = useState(false)
+  /** The step for which the promoters' sheet is open. */
+  const [blatt, setBlatt] = useState<string>()
   const gehen = useGehen()
   // One question after the other: that for the simple view comes with the same first inbox.
   const ersteFrage = useEinfachUnbekannt()
 
   function gehe(schritt: Einstiegsschritt | undefined, neu: EinstiegStand) {
     const ziel = esNaechstesZiel(schritt, neu)
-    if (ziel === 'blatt') return setBlatt(true)
-    setBlatt(false)
+    if (ziel === 'blatt') return setBlatt(schritt?.schritt)
+    setBlatt(undefined)
     if (ziel) gehen(ziel)
   }
 
@@ -38,7 +39,8 @@ export function Einstieg({ rand }: { rand?: boolean }) {
     return ersteFrage ? null : <Willkommen stand={stand} onWahl={wahl} laeuft={laeuft} fehler={fehler} />
   }
   if (blatt && stand.promoter_blatt) {
-    return <PromoterBlatt st={stand} onZu={() => setBlatt(false)} onNeu={gemeldet} />
+    const zu = () => setBlatt(undefined)
+    return <PromoterBlatt st={stand} schritt={blatt} onZu={zu} onNeu={gemeldet} onStand={ersetzen} />
   }
   return (
     <SchritteKarte

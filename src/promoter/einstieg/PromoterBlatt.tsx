@@ -14,30 +14,45 @@ import { ABSTAND, RAND, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
+import { useDank } from '../bereich/useDank'
 import type { EinstiegStand } from '../typen'
 import { EsPunkte } from './EsPunkte'
 
 interface Props {
   st: EinstiegStand
+  /** The one for which it was opened. */
+  schritt: string
   onZu: () => void
-  /** Gets the new state after each report. */
-  onNeu: (neu: EinstiegStand) => void
+  /** Gets the new state after a step was taken, and leads on. */
+  onNeu: (neu: EinstiegStand) => unknown
+  /** Gets it where the member stays. */
+  onStand: (neu: EinstiegStand) => Promise<unknown>
 }
 
 /** What is left before a member can recommend the app, and then their code. */
-export function PromoterBlatt({ st, onZu, onNeu }: Props) {
+export function PromoterBlatt({ st, schritt, onZu, onNeu, onStand }: Props) {
   const { tu, laeuft, fehler } = useTun()
+  const { gedankt, danken } = useDank()
   const stand = st.promoter_blatt
   if (!stand) return null
   const { selfie, auszahlung, auszahlung_ziel, code, qr, link = '' } = stand
 
-  const melden = async (schritt: string, aktion: string) =>
-    onNeu(await api<EinstiegStand>('/me/einstieg/schritt', 'POST', { schritt, aktion }))
+  const melden = (welcher: string, aktion: string) =>
+    api<EinstiegStand>('/me/einstieg/schritt', 'POST', { schritt: welcher, aktion })
   const linkTeilen = () =>
     tu(async () => {
-      if ((await teilen(link)) !== 'gelassen') await melden('link', 'erledigt')
+      const wie = await teilen(link)
+      if (wie === 'gelassen') return
+      if (wie === 'kopiert') danken()
+      const neu = await melden('link', 'erledigt')
+      // Where it was only copied, it has yet to be pasted somewhere.
+      await (wie === 'kopiert' ? onStand(neu) : onNeu(neu))
     })
-  const spaeter = () => tu(() => melden(st.naechster?.schritt ?? 'promoter', 'spaeter'))
+  const spaeter = () =>
+    tu(async () => {
+      await onStand(await melden(schritt, 'spaeter'))
+      onZu()
+    })
 
   return (
     <Blatt
@@ -52,7 +67,7 @@ export function PromoterBlatt({ st, onZu, onNeu }: Props) {
           {code ? (
             <Knopf
               icon="share-social-outline"
-              titel={t('es.link_teilen', 'Link teilen')}
+              titel={gedankt ? t('pr.kopiert', 'Kopiert ✓') : t('es.link_teilen', 'Link teilen')}
               laedt={laeuft}
               onPress={linkTeilen}
             />

@@ -22,6 +22,7 @@ import { duAls } from './duAls'
 import { raumart } from './raumart'
 import { Sichtbarkeitswahl } from './Sichtbarkeitswahl'
 import { schreibsperre } from './schreibsperre'
+import { untertitel } from './untertitel'
 import { useRaumchat } from './useRaumchat'
 
 /** Not let in, gone, or not open before the member has said where they live. */
@@ -68,7 +69,10 @@ export function RaumChat({ raum, eigener, kopf, darunter, wartet }: Props) {
   const offen = tuer.daten?.chats.find((chat) => chat.raum === raum && !chat.drin)
   return (
     <Chatseite zu={verschlossen} laden={laden}>
-      <Unterkopf {...kopf} />
+      <Unterkopf
+        {...kopf}
+        unter={untertitel(raum, eigener && { ...eigener, mitglieder: stand?.leute ?? eigener.mitglieder })}
+      />
       {darunter}
       {weg && offen ? (
         <Beitreten chat={offen} laden={laden} />

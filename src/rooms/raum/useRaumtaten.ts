@@ -44,7 +44,10 @@ export function useRaumtaten({ raum, titel, eigener, laden, melden, danken }: Hi
       await laden()
     },
     async archivieren() {
-      const worte = t('ui.archivieren_text', 'Alle können weiter lesen. Schreiben kann dann niemand mehr.')
+      const worte = [
+        t('ui.archivieren_text', 'Alle können weiter lesen. Schreiben kann dann niemand mehr.'),
+        t('ui.archivieren_bleibt', 'Wieder öffnen lässt er sich nicht.'),
+      ].join(' ')
       const ja = t('ui.archivieren', 'Raum archivieren')
       if (!(await bestaetigen(angabe(titel, ja), ja, worte))) return
       await api(pfad`/me/kunden-raeume/${nummer}/archivieren`, 'POST')

@@ -13,7 +13,7 @@ test.each([
 test.each([
   ['7:30', '07:30'],
   [' 07:30 ', '07:30'],
-  ['7.30', undefined],
+  ['7.30', '07:30'],
   ['730', undefined],
   ['24:00', undefined],
   ['12:60', undefined],

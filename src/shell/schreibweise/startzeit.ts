@@ -19,9 +19,9 @@ export const tage = (jetzt = new Date()): Date[] =>
 /** "07:30" */
 export const uhrzeit = (zeit: Date): string => zeit.toTimeString().slice(0, 5)
 
-/** The moment of a day at which it is this late; none where the text is no time. */
+/** The moment of a day at which it is this late; none where the text is no time. In Switzerland many write 18.30. */
 export function startIso(tag: Date, text: string): string | undefined {
-  const [, stunde = '', minute = ''] = /^(\d{1,2}):(\d\d)$/.exec(text.trim()) ?? []
+  const [, stunde = '', minute = ''] = /^(\d{1,2})[:.](\d\d)$/.exec(text.trim()) ?? []
   if (!stunde || Number(stunde) > 23 || Number(minute) > 59) return undefined
   const start = new Date(tag)
   start.setHours(Number(stunde), Number(minute), 0, 0)

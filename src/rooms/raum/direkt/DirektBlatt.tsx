@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { CHAT_MAX_ZEICHEN } from '@/chats/grenzen'
+import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
@@ -8,6 +9,8 @@ import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { SelfieKnopf } from '@/shell/kit/SelfieKnopf'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
@@ -48,6 +51,8 @@ interface Props {
 function Anfrage({ ziel: { raum, userId, name, anonym }, text, onText, onZu }: Props) {
   const [gesendet, setGesendet] = useState(false)
   const { tu, laeuft, fehler } = useTun()
+  const { me } = useKonto()
+  const [verwehrt, setVerwehrt] = useState(false)
   const gehen = useGehen()
 
   const senden = () =>
@@ -57,7 +62,10 @@ function Anfrage({ ziel: { raum, userId, name, anonym }, text, onText, onZu }: P
         '/me/direkt-anfrage',
         'POST',
         felder,
-      )
+      ).catch((grund: ApiFehler) => {
+        setVerwehrt(grund.status === 403)
+        throw grund
+      })
       onText('')
       if (status !== 'chat' || !match_id) return setGesendet(true)
       onZu()
@@ -112,6 +120,7 @@ function Anfrage({ ziel: { raum, userId, name, anonym }, text, onText, onZu }: P
             onChangeText={onText}
           />
           {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+          {fehler && verwehrt && me?.selfie_verifiziert === false ? <SelfieKnopf vorher={onZu} /> : null}
           <Knopf titel={t('pe.senden', 'Anfrage senden')} laedt={laeuft} onPress={senden} />
         </>
       )}

@@ -10,6 +10,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { useAnkunft } from '@/shell/useAnkunft'
 import { AnlassKarte } from './AnlassKarte'
 import { PlanenBlatt } from './PlanenBlatt'
 import type { Anlaesse, Raumumfragen, Vorlage } from './typen'
@@ -43,6 +44,8 @@ export function RaumPlanen({ raumId, wieder, zu }: Props) {
     melden('')
     return Promise.all([anlaesse.neuLaden(), umfragen.neuLaden()])
   }
+  // A notice leads here of what was not there yet.
+  useAnkunft(['events'], () => void laden())
   const { laufend = [], archiv = [] } = umfragen.daten ?? {}
   const karten = [...laufend, ...archiv.slice(0, ARCHIV)]
   const leer = anlaesse.daten?.anlaesse.length === 0 && umfragen.daten !== undefined && !karten.length
