@@ -29,8 +29,9 @@ beforeAll(felderFuellen)
 const ABSAGE = /_(treffen|plan)_1: GET .*(benachrichtigungen|daten\.zip)/
 
 test('all that she says and shows is found', async () => {
-  const gefunden = await Promise.all(['noah', 'vera', 'ruth'].map(vorher))
-  const funde = gefunden.flatMap((einer) => einer.funde)
+  const funde: string[] = []
+  // One after the other: what stands in the fields is the same for all.
+  for (const wer of ['noah', 'vera', 'ruth']) funde.push(...(await vorher(wer)).funde)
   const fehlt = [...leasDinge].filter((was) => !funde.some((fund) => fund.startsWith(`leas_${was}_`)))
   expect(fehlt).toEqual([])
 }, 300_000)

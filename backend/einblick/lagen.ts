@@ -57,8 +57,8 @@ const teiltStatus = (modus: string, mit: object) =>
 
 /** A promoter's page for businesses is for everybody. */
 const ALLES = /^leas_(?!.*partner-werden)/
-/** Anybody may ask her to be friends, and come to what is open to all; a promoter is found by her code. */
-const JEDER = /anfragen?.* .lea.|fahrt.(teilnehmen|merken)|party|LEAPRO|GET .me.erlebnisse$/
+/** Anybody may ask her to be friends, block her, and come to what is open to all; a promoter is found by her code. */
+const JEDER = /blockieren|anfragen?.* .lea.|fahrt.(teilnehmen|merken)|party|LEAPRO|GET .me.erlebnisse$/
 /** A picture opens by its address: whoever is in a chat with a stranger sees it there. */
 const FREMD = /^leas_(?!profilfoto_1: GET .profile)/
 /** Who hides is still found by the name that they give out, or a friend does. */
