@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { foto } from './foto'
-import { expect, falten, sieht, spaeter, test } from './velun'
+import { expect, falten, sieht, spaeter, test, verdecken } from './velun'
 
 test('a member applies, is approved, shares the link, and pauses', async ({ velun, fenster }) => {
   velun.mitglied('anna')
@@ -96,7 +96,8 @@ test('a promoter wins a business, whose owner then changes over to it from the a
   await melden.getByRole('button', { name: 'Speichern' }).click()
   await melden.goto(`${velun.backend}/dev`)
   await melden.getByRole('button', { name: 'Aufnehmen' }).click()
-  await beat.reload()
+  await verdecken(beat, true)
+  await verdecken(beat, false)
   await sieht(beat, '1 Betriebe · 1 aktiv · 0 warten auf Bestätigung')
   await beat.getByRole('checkbox', { name: 'Dienstleistung' }).click()
   await sieht(beat, beat.getByLabel(/^Velowerkstatt Inn/))

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { useFokus } from '@/platform/useFokus'
+import { useHinsehen } from '@/platform/useHinsehen'
 import { pushLage } from './geraet'
 
 type Lage = Awaited<ReturnType<typeof pushLage>>
@@ -8,6 +8,6 @@ type Lage = Awaited<ReturnType<typeof pushLage>>
 export function usePushErlaubnis(): [Lage, () => Promise<void>] {
   const [erlaubnis, setErlaubnis] = useState<Lage>('geraet')
   const nachsehen = useCallback(async () => setErlaubnis(await pushLage()), [])
-  useFokus(useCallback(() => void nachsehen(), [nachsehen]))
+  useHinsehen(nachsehen)
   return [erlaubnis, nachsehen]
 }

@@ -77,6 +77,17 @@ test("a link's inviter can be replaced, changed back and replaced again", async 
   expect(await tippgeberLesen()).toMatchObject(vomLink)
 })
 
+test('whoever knows none of the members may say so, although a link named one', async () => {
+  await tippgeberMerken({ f: 'LEA24' })
+  await frage()
+  await act(async () => offen.get('/einladung/wer?art=f&code=LEA24')?.antworten({ vorname: 'Lea' }))
+  await tippen('Nein, jemand anderes')
+  await tippen('Niemand / weiss nicht')
+  expect(onFertig).toHaveBeenLastCalledWith(false)
+  expect(istOffen()).toBe(false)
+  expect([await tippgeberLesen(), einladerUeberstimmt()]).toEqual([null, 'LEA24'])
+})
+
 test('a code that is nobody’s goes, but not the inviter found meanwhile', async () => {
   const niemand = () =>
     act(async () =>

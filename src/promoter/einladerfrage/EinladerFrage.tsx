@@ -60,6 +60,7 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
 
   function keiner() {
     if (!angemeldet) tippgeberVergessen()
+    if (link) ueberstimmen(link.code)
     setNiemand(true)
     onFertig(false)
   }
@@ -98,9 +99,8 @@ export function EinladerFrage({ onFertig, onOffen, land, angemeldet = false }: P
     <EinladerSuche land={land} gefragt={angemeldet} waehlen={waehlen}>
       {link ? (
         <Textknopf titel={t('ef.doch', 'Doch {name}', { name: link.name })} onPress={() => doch(link)} />
-      ) : (
-        <Textknopf titel={t('ef.niemand', 'Niemand / weiss nicht')} onPress={keiner} />
-      )}
+      ) : null}
+      <Textknopf titel={t('ef.niemand', 'Niemand / weiss nicht')} onPress={keiner} />
     </EinladerSuche>
   )
 }

@@ -55,7 +55,7 @@ export function Willkommen({ stand: { einlader, wahlen = ['gratis'] }, onWahl, l
                 { borderColor: F.linie, backgroundColor: pressed ? F.nacht : F.pflaumeHell },
               ]}
             >
-              {vorn ? <Farbverlauf rand={1} /> : null}
+              {vorn ? <Farbverlauf eckig rand={1} /> : null}
               <Schrift staerke={700} farbe={vorn ? '#fff' : undefined}>
                 {titel}
               </Schrift>

@@ -1,6 +1,7 @@
 import { focusManager, notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { AppState } from 'react-native'
 import { ApiFehler } from './ApiFehler'
 import { abfragen } from './abfragen'
 import { api } from './api'
@@ -109,8 +110,9 @@ test('a poll waits for the one before it, and never undoes a change made meanwhi
   jest.useRealTimers()
 })
 
-test('out of sight polls rest; back in sight they load at once, and nothing else does', async () => {
+test('out of sight polls rest; back in the app each record of the screen loads once', async () => {
   jest.useFakeTimers()
+  const hoerer = jest.spyOn(AppState, 'addEventListener')
   const offen = backend()
   const { unmount } = await lesen('/a', 1000)
   const stilles = await lesen('/b')
@@ -118,8 +120,11 @@ test('out of sight polls rest; back in sight they load at once, and nothing else
   await act(async () => focusManager.setFocused(false))
   await act(async () => jest.advanceTimersByTime(60_000))
   expect(offen).toHaveLength(2)
-  await act(async () => focusManager.setFocused(true))
-  expect(offen.map(({ weg }) => weg)).toEqual(['/a', '/b', '/a'])
+  await act(async () => {
+    focusManager.setFocused(true)
+    for (const [, melden] of hoerer.mock.calls) melden('active')
+  })
+  expect(offen.map(({ weg }) => weg).toSorted()).toEqual(['/a', '/a', '/b', '/b'])
   await unmount()
   await stilles.unmount()
   jest.useRealTimers()

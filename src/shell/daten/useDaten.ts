@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useMemo, useRef } from 'react'
-import { useFokus } from '@/platform/useFokus'
+import { useHinsehen } from '@/platform/useHinsehen'
 import { useKonto } from '../konto/KontoProvider'
 import type { ApiFehler } from './ApiFehler'
 import { abfragen, kamVoraus } from './abfragen'
@@ -40,7 +40,7 @@ export interface Datensatz<T> {
 }
 
 /**
- * A record of the back end, loaded whenever the screen gains focus. It belongs to its path and to
+ * A record of the back end, loaded whenever the member comes to its screen, also from outside the app. It belongs to its path and to
  * the account: a reply for another one never shows. Without a path nothing is loaded.
  */
 export function useDaten<T>(
@@ -91,7 +91,7 @@ export function useDaten<T>(
     [queryKey],
   )
 
-  useFokus(
+  useHinsehen(
     useCallback(() => {
       if (an && !kamVoraus(queryKey)) refetch({ cancelRefetch: false })
     }, [an, refetch, queryKey]),

@@ -1,4 +1,6 @@
+import { replaceEqualDeep } from '@tanstack/react-query'
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react'
+import { beiSicht } from '@/platform/sichtbar'
 import { wegwerfen } from '@/platform/verwahrung'
 import { ausgang } from '../ausgang/ausgang'
 import { ApiFehler } from '../daten/ApiFehler'
@@ -95,7 +97,7 @@ export function KontoProvider({ children }: { children: ReactNode }) {
       if (wunsch === sprachwunsch()) await spracheSetzen(konto.language)
       if (await ueberholt()) return
       vomServer(konto.einfache_ansicht)
-      setMe(konto)
+      setMe((bisher) => replaceEqualDeep(bisher, konto))
       erstesBild().then(serverTexteLaden)
     } catch (fehler) {
       const abgewiesen = fehler instanceof ApiFehler && fehler.status === 403
@@ -170,9 +172,12 @@ export function KontoProvider({ children }: { children: ReactNode }) {
     [laden],
   )
 
-  // Started without a connection: tabs and settings wait for the account.
+  // Started without a connection, tabs and settings wait for the account. Later a step on the website may change it.
   const fehlt = bereit && token !== '' && !me
-  useEffect(() => (fehlt ? immerWieder(laden, NOCHMAL_MS) : undefined), [fehlt, laden])
+  useEffect(
+    () => (fehlt ? immerWieder(laden, NOCHMAL_MS) : beiSicht((da) => void (da && laden()))),
+    [fehlt, laden],
+  )
 
   const konto = useMemo(
     () => ({ bereit, token, me, laden, anmelden, weiterMit, wechseln, gewechselt, abmelden }),
@@ -191,9 +196,16 @@ const nichtGemerkt = () =>
     knoepfe: [{ wahl: 'ok', titel: t('g.ok', 'OK') }],
   })
 
+let texteFuer = ''
+
+/** Once for each language: the account itself loads again whenever the member comes back. */
 function serverTexteLaden() {
   const fuer = sprache
+  if (texteFuer === fuer) return
   api<Auswahl>(pfad`/profil/auswahl?lang=${fuer}`)
-    .then(({ texte }) => texteSetzen(texte, fuer))
+    .then(({ texte }) => {
+      texteSetzen(texte, fuer)
+      texteFuer = fuer
+    })
     .catch(() => undefined)
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { useFokus } from '@/platform/useFokus'
+import { useHinsehen } from '@/platform/useHinsehen'
 import { leitung } from '../daten/leitung'
 import type { Funktion, Funktionen } from '../typen'
 import { funktionenAbfrage, funktionenLaden } from './funktionen'
@@ -13,13 +14,9 @@ export function useFunktionen() {
   const { token } = useKonto()
   const { data = KEINE } = useQuery(funktionenAbfrage(token))
 
-  useFokus(
-    useCallback(() => {
-      funktionenLaden()
-      // Opened on a dead line.
-      return leitung.hoeren(funktionenLaden)
-    }, []),
-  )
+  useHinsehen(funktionenLaden)
+  // Opened on a dead line.
+  useFokus(useCallback(() => leitung.hoeren(funktionenLaden), []))
 
   return {
     an: (funktion: Funktion) => data[funktion]?.an === true,

@@ -111,7 +111,7 @@ function Ergebnis({
   return (
     <>
       <View style={stil.karte}>
-        <Farbverlauf />
+        <Farbverlauf eckig />
         <Schrift art="titel" farbe="#fff">
           {prozentText(prozent)}
         </Schrift>
