@@ -12,7 +12,7 @@ test.beforeEach(() => uhrStellen(Date.parse('2030-01-14T12:00:00+01:00') - Date.
 test.afterEach(() => uhrStellen(0))
 
 const knopf = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const meldung = (page: Page) => knopf(page, 'VELUN: Du hast eine neue Nachricht.')
+const meldung = (page: Page) => knopf(page, /^VELUN: \w+: /)
 
 const RAEUME = {
   art: 'info',

@@ -10,6 +10,7 @@ import { freigegebeneFotos } from '../profile/hauptfoto'
 import { meinProfil } from '../profile/meinProfil'
 import { wohnort } from '../profile/ort/wohnort'
 import { sternzeichen } from '../profile/sternzeichen'
+import { beigetreten } from '../profile/zustimmen'
 import { lustVon } from '../rooms/absicht/lust'
 import { gezeigteRaeume } from '../rooms/wahl'
 import { jetzt } from '../uhr'
@@ -33,7 +34,8 @@ export function vorschlag(
 ): Vorschlag {
   const { zustand } = lager
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
-  const { angaben, einwilligungen } = meinProfil(zustand, id)
+  const profil = meinProfil(zustand, id)
+  const { angaben } = profil
   const arten = privatGeteilt(lager, ich, id)
   const lust = lustVon(zustand, id)
   const daten = beideDaten(mensch(zustand, ich), mensch(zustand, id))
@@ -53,7 +55,7 @@ export function vorschlag(
     kontext: daten ? 'dating' : 'freunde',
     // Who looks for love is known to those alone who do so too.
     lust: daten || lust?.art !== 'fest' ? lust : undefined,
-    neu: jetzt() - (einwilligungen.agb_datenschutz?.seit ?? 0) < NEU_MS,
+    neu: jetzt() - (beigetreten(profil) ?? 0) < NEU_MS,
     des_tages: false,
     gemeinsame_freunde: gemeinsameZahl(zustand, ich, id),
     privat: arten.length ? { arten } : undefined,

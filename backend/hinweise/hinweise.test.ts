@@ -1,4 +1,5 @@
 import type { ServerHinweis } from '../../src/mitteilungen/typen'
+import type { Abzeichen } from '../../src/profile/typen'
 import { finden } from '../finden'
 import { probe } from '../probe'
 import { MUSTER } from '../saat/hinweise'
@@ -26,6 +27,20 @@ test('new terms stay open until they are accepted, and then hold', async () => {
   await antworten('Neue AGB', true)
   expect(await offen()).toEqual([])
   expect(zustand.profile.lea?.einwilligungen.agb_datenschutz?.version).toBe('v2')
+})
+
+test('new terms make nobody a beginner', async () => {
+  const { lea, antworten } = mitHinweisen('Neue AGB')
+  await lea('GET', '/me/abzeichen')
+  uhrStellen(400 * 24 * 3600_000)
+  const dabei = async () =>
+    (await lea('GET', '/me/abzeichen')).daten.gruppen.kunde_treue
+      .filter(({ id, erreicht }: Abzeichen) => erreicht && ['monat', 'jahr'].includes(id))
+      .map(({ id }: Abzeichen) => id)
+  expect(await dabei()).toEqual(['monat', 'jahr'])
+  await antworten('Neue AGB', true)
+  expect(await dabei()).toEqual(['monat', 'jahr'])
+  uhrStellen(0)
 })
 
 test('a notice for one member is nobody else’s to see or answer', async () => {

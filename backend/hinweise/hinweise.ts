@@ -3,6 +3,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { wahr } from '../lesen'
 import { meins } from '../profile/meinProfil'
+import { zustimmen } from '../profile/zustimmen'
 import { tagUm } from '../tage'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -38,7 +39,7 @@ hinweise.post('/me/hinweise/:id/gelesen', async (c) => {
   // Closed without the tick, an important one has not been answered.
   if (hinweis.art === 'wichtig' && !wahr(bestaetigt)) return c.json({ ok: true })
   const [, version] = /^agb:([\w.-]{1,20})$/.exec(hinweis.annahme ?? '') ?? []
-  if (version) meins(c).einwilligungen.agb_datenschutz = { version, seit: jetzt() }
+  if (version) zustimmen(meins(c), 'agb_datenschutz', version)
   beantwortet[ich.id] = { ...beantwortet[ich.id], [id]: jetzt() }
   return c.json({ ok: true })
 })

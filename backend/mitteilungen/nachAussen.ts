@@ -1,7 +1,9 @@
 import type { Art } from '../../src/mitteilungen/arten'
 import type { Push } from '../../src/mitteilungen/typen'
+import { verdeckt } from '../chats/ankuendigung'
 import { inSprache, t } from '../texte'
 import type { Zustand } from '../zustand'
+import { chatVon } from './chatVon'
 import { kategorien } from './einstellungen'
 import type { Mitteilung } from './mitteilen'
 
@@ -10,14 +12,11 @@ const IMMER_OFFEN: readonly Art[] = ['anmeldung', 'erlebnis.angekommen', 'foto',
 
 /**
  * The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote.
- * `inApp` is what rings within the open app, which names everybody.
+ * That is for the phone's lock screen: `inApp`, within the open app, it says what the inbox does. Nobody can answer whom
+ * it doesn't name.
  */
-export function nachAussen(
-  zustand: Zustand,
-  kennung: string,
-  { an, daten, text }: Mitteilung,
-  inApp = false,
-): Push {
+export function nachAussen(zustand: Zustand, kennung: string, eine: Mitteilung, inApp = false): Push {
+  const { an, daten, text } = eine
   const offen = inApp || kategorien(zustand, an).vorschau || IMMER_OFFEN.includes(daten.art)
   // A text may have been forgotten since.
   const worte = () => (offen && text) || ohneNamen(daten.art)
@@ -26,7 +25,14 @@ export function nachAussen(
     titel: 'VELUN',
     text: inSprache(zustand.mitglieder[an]?.konto.language, worte),
     daten,
+    ...((daten.art === 'anruf' || (offen && text && beantwortbar(zustand, eine))) && { knoepfe: daten.art }),
   }
+}
+
+/** Of a locked chat, or one of a protected topic, even its words say nothing. */
+function beantwortbar(zustand: Zustand, eine: Mitteilung): boolean {
+  const chat = ['nachricht', 'gruppe'].includes(eine.daten.art) ? chatVon(zustand, eine) : undefined
+  return chat !== undefined && !verdeckt(chat, eine.an)
 }
 
 function ohneNamen(art: Art): string {

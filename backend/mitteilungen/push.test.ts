@@ -24,14 +24,23 @@ async function zuZweit() {
   return { ...alle, lea, noah, neue, schreiben }
 }
 
-test('who wrote what leaves the back end only for members who want the preview', async () => {
+test('who wrote what reaches a phone’s lock screen only with the preview, and can be answered only there', async () => {
+  const dienst = pushdienst()
   const { lea, neue, schreiben } = await zuZweit()
-  await schreiben('Um acht am See?')
-  expect(await neue()).toEqual(['Du hast eine neue Nachricht.'])
+  await lea('POST', '/me/push/token', HANDY)
+  const aufDemHandy = async () => {
+    await schreiben('Um acht am See?')
+    return dienst.gebracht().map(({ data }) => [data.text, data.knoepfe])
+  }
+  expect(await aufDemHandy()).toEqual([['Du hast eine neue Nachricht.', undefined]])
+  // The open app names them anyway.
+  expect(await neue()).toEqual(['Noah: Um acht am See?'])
   expect(await neue()).toEqual([])
   await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
-  await schreiben('Um acht am See?')
-  expect(await neue()).toEqual(['Noah: Um acht am See?'])
+  expect(await aufDemHandy()).toEqual([['Noah: Um acht am See?', 'nachricht']])
+  await lea('POST', '/me/posteingang/gesperrt', { schluessel: 'd:lea-noah', gesperrt: true })
+  expect(await aufDemHandy()).toEqual([['Neues in einem Chat', undefined]])
+  dienst.ende()
 })
 
 test('what a notice brings has arrived, and no more', async () => {
@@ -194,7 +203,7 @@ test('a call rings also where its chat is open', async () => {
   const { lea, noah, neue } = await zuZweit()
   await lea('GET', '/me/chats/lea-noah?nach=1')
   await noah('POST', '/me/chats/lea-noah/anruf', { video: false })
-  expect(await neue()).toEqual(['Jemand ruft dich an.'])
+  expect(await neue()).toEqual(['Noah ruft dich an.'])
 })
 
 test('a device belongs to whoever signed in on it last, until that sign-in ends', async () => {
@@ -257,7 +266,6 @@ test('phones get it by the push service, in the channel that sounds as the membe
         text: 'Du hast eine neue Nachricht.',
         daten: { art: 'nachricht', match_id: 'lea-noah' },
         kanal: 'nachrichten_leise',
-        knoepfe: 'nachricht',
       },
       priority: 'high',
     },
@@ -309,7 +317,9 @@ test('what is deleted or changed, and who is blocked, leaves the phone’s scree
   await lea('POST', '/me/push/token', HANDY)
   await lea('PUT', '/me/push/einstellungen', { kategorien: { vorschau: true } })
   const { id } = (await schreiben('Um nuen?')).daten
-  const [{ data: erste }] = dienst.gebracht()
+  const [{ data }] = dienst.gebracht()
+  // What it quoted is gone, and with it who wrote: no buttons.
+  const { knoepfe: _, ...erste } = data
   await noah('PATCH', `/me/nachrichten/${id}`, { text: 'Um neun?' })
   await noah('DELETE', `/me/nachrichten/${id}?fuer=alle`)
   expect(dienst.gebracht().map(({ data }) => data)).toEqual([

@@ -12,16 +12,12 @@ interface Quittung {
   data?: { details?: { error?: string } }[]
 }
 
-/** The buttons that a phone shows with it. */
-const KNOEPFE = ['nachricht', 'gruppe', 'anruf']
-
 /** Shows a notification on the member's phones; `leise` in the place of what they show of it. */
 export function versenden(zustand: Zustand, nummer: string, eine: Mitteilung, leise = false): void {
   const { art } = eine.daten
   const push = () => ({
     ...nachAussen(zustand, nummer, eine),
     kanal: kanal(art, kategorien(zustand, eine.an)),
-    ...(KNOEPFE.includes(art) && { knoepfe: art }),
     ...(leise && { leise }),
   })
   // A phone that was off must not ring for a call that is over.

@@ -2,7 +2,6 @@ import type { PushNeues } from '../../src/mitteilungen/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { ankuendigung } from '../chats/ankuendigung'
 import { getrennt } from '../chats/chat'
-import { themenchat } from '../chats/themenchat'
 import { ungelesene, zustellen } from '../chats/ungelesen'
 import { verzeichnis } from '../lager/verzeichnis'
 import { zahl } from '../lesen'
@@ -10,6 +9,7 @@ import { stehtOffen } from '../rooms/runden/runde'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { chatVon } from './chatVon'
 import { kategorien } from './einstellungen'
 import { fuerMitglied, type Mitteilung, thema } from './mitteilen'
 import { nachAussen } from './nachAussen'
@@ -67,10 +67,10 @@ function hinaus(zustand: Zustand, nummer: string, verdeckt = false): void {
 /** How to tell of it by now: the member may have read, muted, locked, left or switched off what it is about. */
 function nunNoch(zustand: Zustand, eine: Mitteilung) {
   const { an, wer: von, daten, kategorie = '' } = eine
-  const { art, match_id, raum } = daten
+  const { art, match_id } = daten
   if (kategorie && !kategorien(zustand, an)[kategorie]) return 'still'
   if (!nochNeu(zustand, eine)) return 'still'
-  const chat = themenchat(zustand, an, raum) ?? eintrag(zustand.chats.chats, match_id ?? raum)
+  const chat = chatVon(zustand, eine)
   const wer = zustand.mitglieder[an]
   if (!chat && art === 'raum_chat') return 'still'
   if (!chat || !wer) return 'ganz'
@@ -107,7 +107,7 @@ neue.get('/me/push/neue', (c) => {
     if (chat && typeof nachricht === 'number') zustellen(chat, c.get('ich'), nachricht)
   }
   return c.json<PushNeues>({
-    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine, klingelt(zustand, eine))),
+    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine, true)),
     klingeln: seine.flatMap(([nummer, eine]) => (klingelt(zustand, eine) ? nummer : [])),
     bis,
   })

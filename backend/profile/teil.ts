@@ -4,6 +4,7 @@ import { tabelle } from '../tabelle'
 import { fotopruefung, fotopruefungTeil } from './fotopruefung'
 import { profile as routen } from './profile'
 import type { MeinProfil } from './typen'
+import { beigetreten } from './zustimmen'
 
 const tabellen = tabelle<MeinProfil>(
   { angaben: {}, praeferenzen: {}, fotos: [], einwilligungen: {} },
@@ -18,6 +19,9 @@ const tabellen = tabelle<MeinProfil>(
         const eine = geht.einwilligungen[zweck]
         if (eine) bleibt.einwilligungen[zweck] ??= eine
       }
+      const frueher = beigetreten(geht)
+      const agb = bleibt.einwilligungen.agb_datenschutz
+      if (agb && frueher !== undefined) agb.erstmals = Math.min(frueher, agb.erstmals ?? agb.seit)
     },
   },
 )

@@ -13,7 +13,7 @@ export interface MeinProfil {
   firmenlogo_neu?: boolean
   /** The profile picture has changed since the last selfie. */
   selfie_abgelaufen?: boolean
-  einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number }>>
+  einwilligungen: Partial<Record<Einwilligung, { version: string; seit: number; erstmals?: number }>>
   /** The questionnaire has been led to its end with the questions for those who look for love. */
   nach_liebe_gefragt?: true
   /** Deeper questions that the member did not want to answer. */

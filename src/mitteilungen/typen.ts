@@ -18,13 +18,13 @@ export interface Push {
   titel: string
   text: string
   daten: PushDaten
+  /** The kind whose buttons it has. */
+  knoepfe?: string
 }
 
 /** What the push service carries to a phone, which draws it by itself. */
 export interface Handypush extends Push {
   kanal: string
-  /** The kind whose buttons it has. */
-  knoepfe?: string
   /** It takes the place of one that the phone still shows, without a sound. */
   leise?: boolean
 }

@@ -10,6 +10,7 @@ import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { profilDaten } from '../angaben'
 import { meinProfil } from '../meinProfil'
+import { beigetreten } from '../zustimmen'
 
 interface Verdient extends Omit<Abzeichen, 'bild' | 'seit'> {
   gruppe: string
@@ -56,7 +57,7 @@ function treue(zustand: Zustand, ich: Mitglied): Verdient[] {
   const { selfies } = zustand.verifikation
   const leute = bekannt(zustand, ich.id)
   const wort = erstesWort(zustand, ich.id)
-  const dabei = meinProfil(zustand, ich.id).einwilligungen.agb_datenschutz?.seit ?? jetzt()
+  const dabei = beigetreten(meinProfil(zustand, ich.id)) ?? jetzt()
   const prozent = profilDaten(zustand, ich).vollstaendigkeit?.prozent ?? 0
   const eines = (id: string, titel: string, seit?: number, mehr: Partial<Verdient> = {}): Verdient => ({
     gruppe: 'kunde_treue',

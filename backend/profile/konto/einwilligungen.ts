@@ -5,10 +5,10 @@ import { angekreuzte } from '../../rooms/angekreuzt'
 import { einwilligungFuer, THEMENTABELLE } from '../../rooms/themen'
 import { themaVergessen } from '../../rooms/verlassen'
 import { t } from '../../texte'
-import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { selfieVergessen } from '../echtheit/stand'
 import { meins } from '../meinProfil'
+import { zustimmen } from '../zustimmen'
 
 /** What the member agrees to, purpose by purpose. */
 export const einwilligungen = modul()
@@ -41,7 +41,7 @@ einwilligungen.put('/me/consents/:zweck', async (c) => {
   if (typeof version !== 'string' || !/^[\w.-]{1,20}$/.test(version)) {
     throw new Abweisung(400, t('abw.einwilligung_fassung', 'Diese Fassung der Einwilligung gibt es nicht.'))
   }
-  meins(c).einwilligungen[zweckLesen(c)] = { version, seit: jetzt() }
+  zustimmen(meins(c), zweckLesen(c), version)
   return c.json(stand(c))
 })
 

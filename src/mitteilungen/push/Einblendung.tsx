@@ -24,11 +24,11 @@ const ANRUF_BLEIBT_MS = 45_000
 
 /** A notification as a phone's system would show it, for browsers. */
 export function Einblendung({ meldung }: { meldung: Gemeldet }) {
-  const { kennung, titel, text, daten } = meldung
+  const { kennung, titel, text, daten, knoepfe } = meldung
   const { top } = useSafeAreaInsets()
   const [antwort, setAntwort] = useState<string>()
-  const { art, match_id, raum, gruppenanruf_id } = pushDaten(daten)
-  const chat = (art === 'nachricht' && match_id) || (art === 'gruppe' && raum)
+  const { gruppenanruf_id } = pushDaten(daten)
+  const chat = knoepfe === 'nachricht' || knoepfe === 'gruppe'
   const schreibt = antwort !== undefined
   const bleibt = gruppenanruf_id ? ANRUF_BLEIBT_MS : BLEIBT_MS
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { useHinsehen } from '@/platform/useHinsehen'
+import { useHinsehen } from '@/shell/useHinsehen'
 import { pushLage } from './geraet'
 
 type Lage = Awaited<ReturnType<typeof pushLage>>

@@ -4,6 +4,8 @@ export interface Gemeldet {
   titel: string
   text: string
   daten: unknown
+  /** The kind whose buttons it has. */
+  knoepfe?: string
   /** When it came, in milliseconds. */
   wann: number
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useMemo, useRef } from 'react'
-import { useHinsehen } from '@/platform/useHinsehen'
 import { useKonto } from '../konto/KontoProvider'
+import { useHinsehen } from '../useHinsehen'
 import type { ApiFehler } from './ApiFehler'
 import { abfragen, kamVoraus } from './abfragen'
 import { api } from './api'

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback } from 'react'
 import { useFokus } from '@/platform/useFokus'
-import { useHinsehen } from '@/platform/useHinsehen'
 import { leitung } from '../daten/leitung'
 import type { Funktion, Funktionen } from '../typen'
+import { useHinsehen } from '../useHinsehen'
 import { funktionenAbfrage, funktionenLaden } from './funktionen'
 import { useKonto } from './KontoProvider'
 

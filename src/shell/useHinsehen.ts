@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
-import { beiSicht } from './sichtbar'
-import { useFokus } from './useFokus'
+import { beiSicht } from '@/platform/sichtbar'
+import { useFokus } from '@/platform/useFokus'
 
 /**
  * Does something each time the member looks at the screen around: it comes to the front, or they come back to the app
