@@ -70,8 +70,8 @@ export function auflageLesen(json = ''): Auflage {
 
 /** The same apart: what is drawn into the picture, and the cards that cover some of it. */
 export function getrennt({ sticker = [], texte, beschriftung, musik, textstatus, ...rest }: Auflage) {
-  const bild: Overlay = { ...rest, texte, sticker: sticker.flatMap((s) => (istKarte(s) ? [] : s)) }
-  return { bild, karten: sticker.filter(istKarte) }
+  const overlay: Overlay = { ...rest, texte, sticker: sticker.flatMap((s) => (istKarte(s) ? [] : s)) }
+  return { overlay, karten: sticker.filter(istKarte) }
 }
 
 /** The words of a story that is nothing else. */

@@ -14,13 +14,15 @@ export const bytes = modul()
 /** Players send no token: so a film has an address of its own, for a while. */
 bytes.get('/storyfilm/:id', (c) => {
   const id = c.req.param('id')
-  return ausgeben(c, linkVon(c, id), id, false)
+  return ausgeben(c, linkVon(c, id), id, 'ganz')
 })
 
 /** What is shown itself, or its still picture. */
 bytes.get('/stories/:id/medien', (c) => {
   c.header('Vary', 'Authorization', { append: true })
-  return ausgeben(c, c.get('ich').id, c.req.param('id'), c.req.query('vorschau') === '1')
+  const { vorschau, fertig } = c.req.query()
+  const fassung = vorschau === '1' ? (fertig === '1' ? 'fertig' : 'still') : 'ganz'
+  return ausgeben(c, c.get('ich').id, c.req.param('id'), fassung)
 })
 
 bytes.get('/stories/:id/link', (c) => {
@@ -35,10 +37,11 @@ function dieser(c: Ruf, wer: string | undefined, id: string) {
   return story
 }
 
-async function ausgeben(c: Ruf, wer: string | undefined, id: string, still: boolean) {
+async function ausgeben(c: Ruf, wer: string | undefined, id: string, fassung: 'ganz' | 'still' | 'fertig') {
   const story = dieser(c, wer, id)
   const { art, dateien, geheim } = story
-  const name = still ? (dateien.still ?? dateien.ganz) : dateien.ganz
+  const still = dateien.still ?? dateien.ganz
+  const name = { ganz: dateien.ganz, still, fertig: dateien.fertig ?? still }[fassung]
   const typ = { 'Content-Type': name === dateien.ganz ? FORMATE[art].typ : 'image/jpeg' }
   const offen = geheim !== undefined && name && (await dateiVon(c.get('lager'), id, story, name))
   // Nothing readable stays anywhere of what lies encrypted here.

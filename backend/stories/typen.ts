@@ -35,8 +35,8 @@ export interface GespeicherteStory
   stand?: 'approved' | 'rejected'
   /** Its film is still being written anew: nobody else sees the story before. */
   film?: string
-  /** Its stored files. */
-  dateien: { ganz?: string; still?: string; unscharf?: string }
+  /** Its stored files; `fertig` is the picture with all that lies over it, or a film's still with it. */
+  dateien: { ganz?: string; still?: string; unscharf?: string; fertig?: string }
   /** Who has seen it; `zeigen` when both let each other know, `anonym` when they came from where they have no name. */
   gesehen: Record<string, { at: number; zeigen: boolean; anonym?: true }>
   reaktionen: Record<string, string>

@@ -34,8 +34,8 @@ import type { Beitraege, RingEintrag, Story, StoryGeteilt, Storygruppen } from '
 /** Of calls. That a back end knows them it says in each reply (`X-Velun-Kennt`). */
 export const KOPFZEILEN = ['X-Velun-Vorgang', 'X-Velun-Abwesend', 'X-Velun-Geraet']
 
-/** In a call's address: those by which a chat comes in parts. */
-export const ABFRAGEN = ['seite', 'vor', 'um', 'hinter', 'stand', 'ungesehen', 'daneben']
+/** In a call's address: those by which a chat comes in parts, and a small picture with all that lies over it. */
+export const ABFRAGEN = ['seite', 'vor', 'um', 'hinter', 'stand', 'ungesehen', 'daneben', 'fertig']
 
 /** In a call's body: the name by which what is sent counts once. */
 export const FELDER = ['versand']

@@ -31,7 +31,7 @@ export function Kleinbild({ id, art, status, textstatus, einmal, style, children
       ) : status === 'rejected' ? null : (
         <Schutzbild
           einmal={einmal}
-          quelle={bildQuelle(pfad`/stories/${id}/medien?vorschau=1`, token)}
+          quelle={bildQuelle(pfad`/stories/${id}/medien?vorschau=1&fertig=1`, token)}
           style={StyleSheet.absoluteFill}
         />
       )}

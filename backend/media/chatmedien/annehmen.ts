@@ -11,6 +11,7 @@ import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'
 import { reihe } from '../../reihe'
 import type { Ruf } from '../../umgebung'
+import { fertigesBild } from '../malen/fertig'
 import { deckschicht, weichzeichnen } from './deckschicht'
 import { filmDazu } from './filme'
 import { overlayLesen } from './overlayLesen'
@@ -101,18 +102,26 @@ async function alsFoto(c: Ruf, datei: string, { overlay = {}, karten }: Wie) {
   const bild = await mit(scharf, await deckschicht(scharf, darueber, karten))
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const { width, height } = info
+  const fertig = await fertigesBild(bild, darueber, karten)
   return {
     art: 'foto' as const,
     width,
     height,
     ...(Object.keys(darueber).length > 0 && { overlay: darueber }),
     befund: await befundVon(data),
-    dateien: { ganz: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
+    dateien: {
+      ganz: ablegen(c, data),
+      unscharf: ablegen(c, await unscharf(bild)),
+      ...(fertig && { fertig: ablegen(c, await jpeg(fertig).toBuffer()) }),
+    },
   }
 }
 
 async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
-  const { live = false, overlay, karten, kamera } = wie
+  const { live = false, karten, kamera } = wie
+  // Only its still would be blurred: whoever sends it must not believe the film is.
+  const { weich, ...darueber } = wie.overlay ?? {}
+  const overlay = Object.keys(darueber).length ? darueber : undefined
   const ordner = dirname(datei)
   const { still, dauer, video } = await filme(c, async () =>
     kamera
@@ -125,6 +134,7 @@ async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
   const bild = await mit(gelesen, schicht)
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
   const befund = await befundVon(data)
+  const fertig = await fertigesBild(bild, overlay, karten)
   const ganz = neueId()
   const gedeckt = video && schicht ? await filme(c, () => videoDecken(video, ordner, schicht)) : video
   c.get('lager').dateien.uebernehmen(ganz, gedeckt ?? datei)
@@ -137,7 +147,12 @@ async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
     ...(live && { live: true }),
     ...(!video && { film: filmDazu(c, ganz, schicht) }),
     befund,
-    dateien: { ganz, still: ablegen(c, data), unscharf: ablegen(c, await unscharf(bild)) },
+    dateien: {
+      ganz,
+      still: ablegen(c, data),
+      unscharf: ablegen(c, await unscharf(bild)),
+      ...(fertig && { fertig: ablegen(c, await jpeg(fertig).toBuffer()) }),
+    },
   }
 }
 

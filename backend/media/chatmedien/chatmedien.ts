@@ -30,7 +30,7 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   // Whoever still sees it blurred gets nothing else, whatever they ask for.
   if (fassung !== 'unscharf' && gezeigt.unscharf) nichtDa()
   if (!gezeigt.sichtbar && !siehtNochmals(medium, ich.id) && !laeuftNoch(medium, ich.id)) nichtDa()
-  const name = medium.dateien[welche(medium, fassung)]
+  const name = medium.dateien[welche(medium, fassung, c.req.query('fertig') === '1')]
   if (medium.einmal && name === medium.dateien.ganz) medium.gesehen[ich.id] ??= jetzt() + OFFEN_MS
   const typ = name === medium.dateien.ganz ? FORMATE[medium.art].typ : 'image/jpeg'
   c.header('Vary', 'Authorization', { append: true })
@@ -40,11 +40,16 @@ chatmedien.get('/me/chatmedien/:id/datei', async (c) => {
   })
 })
 
-function welche({ snap, dateien }: GespeichertesMedium, fassung?: string): keyof typeof dateien {
+function welche(
+  { snap, einmal, dateien }: GespeichertesMedium,
+  fassung?: string,
+  fertig = false,
+): keyof typeof dateien {
   // A snap shows nothing before it is opened.
-  if (snap) return 'ganz'
+  if (snap || einmal) return fassung === 'unscharf' && !snap ? fassung : 'ganz'
   if (fassung === 'unscharf') return fassung
-  return fassung === 'vorschau' && dateien.still ? 'still' : 'ganz'
+  if (fassung !== 'vorschau') return 'ganz'
+  return fertig && dateien.fertig ? 'fertig' : dateien.still ? 'still' : 'ganz'
 }
 
 /** An address that players and downloads can open without the token, for a while. */
@@ -62,10 +67,13 @@ chatmedien.get('/chatmedien/:id', async (c) => {
   if (!medium || !mediumFuer(zustand, wer, medium.id).sichtbar) nichtDa()
   const { typ, endung } = FORMATE[medium.art]
   const name = `velun_${medium.id.slice(0, 8)}.${endung}`
-  return teilAntwort(c, medium.dateien.ganz, {
+  const laden = c.req.query('laden') === '1'
+  // Whoever keeps a photo keeps what was put on it.
+  const fertig = laden && medium.art === 'foto' ? medium.dateien.fertig : undefined
+  return teilAntwort(c, fertig ?? medium.dateien.ganz, {
     'Content-Type': typ,
     'Cache-Control': 'private, no-store',
-    ...(c.req.query('laden') === '1' && { 'Content-Disposition': `attachment; filename="${name}"` }),
+    ...(laden && { 'Content-Disposition': `attachment; filename="${name}"` }),
   })
 })
 

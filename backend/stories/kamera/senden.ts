@@ -103,13 +103,18 @@ function alsStory(
 ): Zielergebnis {
   storyBremsen(c)
   const { weich, ...darueber } = auflageLesen(overlay)
+  // In the story's own form a plain text looks different from the camera's: named, its style stays.
+  const texte = darueber.texte?.map((s) => ({ ...s, stil: s.stil || 'klassisch' }))
   const { art, ...inhalt } = zweitmedium(c, medium)
   const beschriftung = text.slice(0, BESCHRIFTUNG_MAX)
   const { status, reason } = storyAnlegen(
     c,
     { ...inhalt, art: art === 'video' ? art : 'foto' },
     versand,
-    () => ({ fuer: 'freunde', overlay: { ...darueber, ...(beschriftung && { beschriftung }) } }),
+    () => ({
+      fuer: 'freunde',
+      overlay: { ...darueber, ...(texte && { texte }), ...(beschriftung && { beschriftung }) },
+    }),
   )
   return { ok: status !== 'rejected', ...(reason && { reason }) }
 }

@@ -35,7 +35,7 @@ export function Medien({ medien, onPress }: Props) {
           {vorschau.map((id) => (
             <Image
               key={id}
-              source={bildQuelle(pfad`/me/chatmedien/${id}/datei?v=vorschau`, token)}
+              source={bildQuelle(pfad`/me/chatmedien/${id}/datei?v=vorschau&fertig=1`, token)}
               accessibilityLabel=""
               style={[stil.bild, { backgroundColor: F.pflaumeHell }]}
             />

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { bildBreite, FUGE } from '../medium/bildMasse'
-import { istBildBlase } from '../medium/lage'
+import { istBildBlase, istUnterwegs } from '../medium/lage'
 import { MediumAnsicht } from '../medium/MediumAnsicht'
 import type { Medium } from '../typen'
 import { AlbumGalerie } from './AlbumGalerie'
@@ -23,8 +23,8 @@ export function AlbumRaster({ medien, namen, zeit, onNeu, onFehler, onLongPress 
   const [offen, setOffen] = useState<number>()
   const breite = bildBreite(useWindowDimensions())
   const gezeigte = medien.slice(0, ZELLEN)
-  // What is still blurred is revealed here first.
-  const galerie = medien.filter(istBildBlase)
+  // What is still blurred is revealed here first, and what is on its way lies on this device alone.
+  const galerie = medien.filter((md) => istBildBlase(md) && !istUnterwegs(md))
   return (
     <View style={[stil.raster, { width: breite }]}>
       {gezeigte.map((md, i) => {

@@ -45,6 +45,19 @@ export function Beweglich({ name, lage, box, rand, ecke, fest, seite = 0, onEnde
     'worklet'
     anfang.value = jetzt.value
   }
+  // Two fingers stretch and turn at once: neither may move the start of the other.
+  const streckenBeginnen = () => {
+    'worklet'
+    anfang.value = { ...anfang.value, groesse: jetzt.value.groesse }
+  }
+  const drehenBeginnen = () => {
+    'worklet'
+    anfang.value = { ...anfang.value, drehung: jetzt.value.drehung }
+  }
+  const ziehenBeginnen = () => {
+    'worklet'
+    anfang.value = { ...anfang.value, x: jetzt.value.x, y: jetzt.value.y }
+  }
   const enden = () => {
     'worklet'
     scheduleOnRN(onEnde, jetzt.value)
@@ -53,7 +66,7 @@ export function Beweglich({ name, lage, box, rand, ecke, fest, seite = 0, onEnde
   const ziehen = usePanGesture({
     maxPointers: 1,
     minDistance: 3,
-    onActivate: beginnen,
+    onActivate: ziehenBeginnen,
     onUpdate: ({ translationX, translationY }) => {
       'worklet'
       jetzt.value = {
@@ -65,7 +78,7 @@ export function Beweglich({ name, lage, box, rand, ecke, fest, seite = 0, onEnde
   })
   const strecken = usePinchGesture({
     enabled: seite > 0,
-    onActivate: beginnen,
+    onActivate: streckenBeginnen,
     onUpdate: ({ scale }) => {
       'worklet'
       jetzt.value = { ...jetzt.value, groesse: klemmen(anfang.value.groesse * scale, 0.3, 4) }
@@ -74,7 +87,7 @@ export function Beweglich({ name, lage, box, rand, ecke, fest, seite = 0, onEnde
   })
   const drehen = useRotationGesture({
     enabled: seite > 0,
-    onActivate: beginnen,
+    onActivate: drehenBeginnen,
     onUpdate: ({ rotation }) => {
       'worklet'
       jetzt.value = {

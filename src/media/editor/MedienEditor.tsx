@@ -22,7 +22,16 @@ import type { Sendung } from '../senden/sendung'
 import { verwerfenFragen } from '../senden/verwerfenFragen'
 import { Buehne } from './Buehne'
 import { EinmalSchalter } from './EinmalSchalter'
-import { ANFANG, istLeer, mitStickern, overlayVon, type Werkzeug, zurueck } from './entwurf'
+import {
+  ANFANG,
+  istLeer,
+  mitOrt,
+  mitStickern,
+  mitWorten,
+  overlayVon,
+  type Werkzeug,
+  zurueck,
+} from './entwurf'
 import { Feld } from './felder/Feld'
 import { Wahlchip } from './Wahlchip'
 import { Werkzeuge } from './Werkzeuge'
@@ -69,6 +78,11 @@ export function MedienEditor(props: Props) {
     ? t('cm.video_bearbeiten', 'Video bearbeiten')
     : t('cm.foto_bearbeiten', 'Foto bearbeiten')
 
+  /** What was typed for the tool before goes onto the picture: there it can be seen, moved and removed. */
+  function nehmen(neues?: Werkzeug) {
+    aendern((bisher) => mitOrt(mitWorten(bisher)))
+    setWerkzeug(neues)
+  }
   const senden = (weitere = false) =>
     tu(async () => {
       const medium = { ...a, live, name: film ? 'video.mp4' : 'foto.jpg' }
@@ -113,16 +127,16 @@ export function MedienEditor(props: Props) {
               entwurf={entwurf}
               aendern={aendern}
               stift={werkzeug === 'zeichnen' ? stift : undefined}
-              onTipp={kamera ? () => setWerkzeug('text') : undefined}
+              onTipp={kamera ? () => nehmen('text') : undefined}
             />
-            <Werkzeuge k={k} kamera={kamera} gewaehlt={werkzeug} onWahl={setWerkzeug}>
+            <Werkzeuge k={k} ohneWeich={kamera || film} gewaehlt={werkzeug} onWahl={nehmen}>
               {werkzeug ? (
                 <Rundknopf
                   aufBild
                   icon="checkmark"
                   label={t('app.fertig', 'Fertig')}
                   groesse={44}
-                  onPress={() => setWerkzeug(undefined)}
+                  onPress={() => nehmen()}
                   style={stil.fertig}
                 />
               ) : snapZeit ? (
@@ -145,7 +159,7 @@ export function MedienEditor(props: Props) {
                   aendern={aendern}
                   stift={stift}
                   setStift={setStift}
-                  onTextFertig={kamera ? () => setWerkzeug(undefined) : undefined}
+                  onTextFertig={kamera ? () => nehmen() : undefined}
                 />
               </ScrollView>
             ) : null}

@@ -11,8 +11,8 @@ import { Streifen } from './Streifen'
 
 interface Props {
   k: Kreativ
-  /** The camera blurs nothing. */
-  kamera: boolean
+  /** The camera blurs nothing, and of a film only the first picture would be. */
+  ohneWeich: boolean
   gewaehlt?: Werkzeug
   onWahl: (werkzeug?: Werkzeug) => void
   /** Stays in place behind the tools, which scroll. */
@@ -20,11 +20,11 @@ interface Props {
 }
 
 /** The editor's tools; a second tap on one puts it away. */
-export const Werkzeuge = ({ k, kamera, gewaehlt, onWahl, children }: Props) => (
+export const Werkzeuge = ({ k, ohneWeich, gewaehlt, onWahl, children }: Props) => (
   <View style={stil.reihe}>
     <Streifen>
       {werkzeuge(k).map(([werkzeug, icon, name]) => {
-        if (kamera && werkzeug === 'weich') return null
+        if (ohneWeich && werkzeug === 'weich') return null
         const an = werkzeug === gewaehlt
         const farbe = an ? F.korall : '#ffffff'
         return (

@@ -1,5 +1,6 @@
 import { spracheSetzen } from '@/shell/texte'
-import { infoText, lookNachbar, rahmenMass, uhrZeiger } from './masse'
+import { rahmenMass, uhrZeiger } from './formen'
+import { infoText, lookNachbar } from './masse'
 
 test.each([
   ['14:35', 77.5, 210],

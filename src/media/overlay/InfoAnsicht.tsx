@@ -1,6 +1,7 @@
 import { Text, type TextStyle, View } from 'react-native'
-import { uhrZeiger } from '../kreativ/masse'
-import { infogroesse } from './masse'
+import { FAMILIEN } from '@/platform/zeichen/familien'
+import { uhrZeiger } from '../kreativ/formen'
+import { infobreite, infogroesse } from './masse'
 import type { Stickerstueck } from './typen'
 
 const DUNKEL = '#160a1c'
@@ -13,8 +14,8 @@ export function InfoAnsicht({ s, w }: { s: Stickerstueck; w: number }) {
   if (stil === 'analog' && motiv === 'uhr') return <Uhr f={f} text={gezeigt} />
   const { box, schrift } = (STILE[stil] ?? STILE.digital)(f)
   return (
-    <View style={box}>
-      <Text numberOfLines={1} style={schrift}>
+    <View style={[box, { maxWidth: infobreite(s, w) }]}>
+      <Text numberOfLines={2} style={[schrift, { textAlign: 'center' }]}>
         {stil === 'stempel' ? gezeigt.toUpperCase() : gezeigt}
       </Text>
     </View>
@@ -26,7 +27,7 @@ interface Aussehen {
   schrift: TextStyle
 }
 
-const HANDSCHRIFT: TextStyle = { fontFamily: 'serif', fontStyle: 'italic', fontWeight: '700' }
+const HANDSCHRIFT: TextStyle = { fontFamily: FAMILIEN.serif, fontStyle: 'italic', fontWeight: '700' }
 
 const STILE: Record<string, (f: number) => Aussehen> & { digital: (f: number) => Aussehen } = {
   stempel: (f) => ({
@@ -38,7 +39,7 @@ const STILE: Record<string, (f: number) => Aussehen> & { digital: (f: number) =>
       borderRadius: 0.2 * f,
       backgroundColor: 'rgba(255,255,255,.88)',
     },
-    schrift: { color: '#d6284f', fontFamily: 'monospace', fontWeight: '900', fontSize: f },
+    schrift: { color: '#d6284f', fontFamily: FAMILIEN.mono, fontWeight: '900', fontSize: f },
   }),
   analog: (f) => ({
     box: {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Kreativ } from '../kreativ/typen'
-import { tonVon } from './filter'
+import { TOENE } from './toene'
 
 interface Props {
   filter?: string
@@ -17,7 +17,7 @@ interface Props {
  */
 export function LookEbene({ filter = '', verlauf = '', k, lage }: Props) {
   const look = k.alle.looks[filter]
-  const ton = tonVon(filter)
+  const ton = TOENE[filter]
   const farben = k.alle.verlaeufe[verlauf]?.farben ?? []
   const [erste, zweite = erste, ...weitere] = farben
   return (

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import { ECK_DREHUNG, rahmenMass, stickerQuelle } from '../kreativ/masse'
+import { ECK_DREHUNG, rahmenMass } from '../kreativ/formen'
+import { stickerQuelle } from '../kreativ/masse'
 import type { Kreativ } from '../kreativ/typen'
 
 interface Props {

@@ -38,6 +38,9 @@ export const textbox = ({ groesse = 1 }: Textstueck, w: number) => ({
 /** The unit of an info sticker. */
 export const infogroesse = ({ groesse = 1 }: Stickerstueck, w: number): number => 0.055 * w * groesse
 
+/** An info sticker is never wider: what it tells goes on in a second line. */
+export const infobreite = ({ groesse = 1 }: Stickerstueck, w: number): number => 0.9 * w * groesse
+
 export const emojigroesse = ({ groesse = 1 }: Stickerstueck, w: number): number => 0.07 * w * groesse
 
 /** The side of a picture sticker; none when the catalogue lacks it. */

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native'
-import { schriftFamilie } from '../kreativ/masse'
+import { FAMILIEN } from '@/platform/zeichen/familien'
 import type { Kreativ } from '../kreativ/typen'
 import type { Textstueck } from './typen'
 
@@ -9,7 +9,7 @@ export function schriftStil({ alle }: Kreativ, { stil = '', farbe }: Textstueck)
   if (!wie) return {}
   const { schrift, gewicht = '800', kursiv, gross, glow, pille } = wie
   return {
-    fontFamily: schriftFamilie(schrift),
+    fontFamily: schrift === 'serif' || schrift === 'mono' ? FAMILIEN[schrift] : undefined,
     fontWeight: gewicht as TextStyle['fontWeight'],
     ...(kursiv && { fontStyle: 'italic' }),
     ...(gross && { textTransform: 'uppercase' }),

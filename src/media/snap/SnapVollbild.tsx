@@ -18,7 +18,6 @@ import { weichVon } from '../medium/weich'
 import { bildlage } from '../overlay/masse'
 import { OverlayEbene } from '../overlay/OverlayEbene'
 import type { Medium } from '../typen'
-import { useBildschutz } from '../useBildschutz'
 import { Bildworte } from '../vollbild/Bildworte'
 import { neueBilduhr } from '../vollbild/bilduhr'
 import { useEinmalig } from '../vollbild/useEinmalig'
@@ -54,8 +53,6 @@ export function SnapVollbild({ md, onZu, antworten }: Props) {
   const [uhr] = useState(() => neueBilduhr(() => fertig()))
   useEffect(() => uhr.zeigen(md.id, sekunden * 1000, da && !steht), [uhr, md.id, sekunden, da, steht])
   useEffect(() => uhr.anhalten, [uhr])
-
-  useBildschutz(true)
 
   const melden = () =>
     tu(async () =>

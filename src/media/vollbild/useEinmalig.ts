@@ -6,12 +6,14 @@ import { t } from '@/shell/texte'
 import { gesehenMelden } from '../medium/gesehen'
 import { laedtNicht } from '../medium/laedtNicht'
 import type { Medium } from '../typen'
-import { useScreenshot } from '../useBildschutz'
+import { useBildschutz, useScreenshot } from '../useBildschutz'
 
 /** What opens once counts as seen as soon as it really shows, whatever the network says then, and not before. */
 export function useEinmalig(md: Medium) {
   const [da, setDa] = useState(false)
   const [grund, setGrund] = useState('')
+  // Android tells of screenshots to those alone who may read all photos: there none is possible.
+  useBildschutz(true)
   useScreenshot(da, () => {
     api(pfad`/me/chatmedien/${md.id}/screenshot`, 'POST').catch(() => undefined)
   })

@@ -69,7 +69,7 @@ function Grund({ vorschau, uid, foto }: Pick<Props, 'vorschau' | 'uid' | 'foto'>
     )
   }
   const weg = vorschau
-    ? pfad`/stories/${vorschau.id}/medien?vorschau=1`
+    ? pfad`/stories/${vorschau.id}/medien?vorschau=1&fertig=1`
     : uid && foto && pfad`/profile/${uid}/fotos/${foto}`
   if (weg) {
     return (

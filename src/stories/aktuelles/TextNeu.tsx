@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SCHRIFT, statusmass } from '@/media/kreativ/story/masse'
+import { statusschrift } from '@/media/kreativ/story/statusschrift'
 import type { Textstatus } from '@/media/kreativ/story/typen'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
@@ -45,7 +46,7 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
   const [schnitt, setSchnitt] = useState(0)
   const hintergrund = GRUENDE[grund]
   const schrift = SCHRIFTEN[schnitt] ?? 'klar'
-  const familie = { fontFamily: SCHRIFT[schrift], fontWeight: schrift === 'fett' ? 900 : 700 } as const
+  const familie = statusschrift(schrift)
   const leer = text.trim() === ''
 
   const teilen = () =>

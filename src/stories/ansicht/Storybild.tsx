@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { GanzesBild } from '@/media/kreativ/story/GanzesBild'
-import { stelle } from '@/media/kreativ/story/masse'
+import { stelle, textmass } from '@/media/kreativ/story/masse'
 import { TextAnsicht } from '@/media/kreativ/story/TextAnsicht'
 import { TextStatus } from '@/media/kreativ/story/TextStatus'
 import { laedtNicht } from '@/media/medium/laedtNicht'
@@ -82,7 +82,7 @@ function Verziert({ overlay, lage }: { overlay: Auflage; lage: Bildlage }) {
       <View style={[stil.texte, { left: lage.left, top: lage.top, width: lage.w, height: lage.h }]}>
         {texte.map((e, i) =>
           e.stil ? null : (
-            <View key={i} style={[stelle(e, lage), stil.mitte]}>
+            <View key={i} style={[stelle(e, lage, textmass(e).breite), stil.mitte]}>
               <TextAnsicht e={e} />
             </View>
           ),

@@ -21,7 +21,7 @@ export function Rueckblicke({ alle }: { alle: readonly Rueckblick[] }) {
   return alle.map(({ erlebnis_id, tag, titel, anzahl, fotos = [], stories = [] }) => {
     const bilder = [
       ...fotos.map((id) => pfad`/me/album/${id}`),
-      ...stories.map((id) => pfad`/stories/${id}/medien?vorschau=1`),
+      ...stories.map((id) => pfad`/stories/${id}/medien?vorschau=1&fertig=1`),
     ]
     return (
       <Tippflaeche

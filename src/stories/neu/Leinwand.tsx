@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { GanzesBild } from '@/media/kreativ/story/GanzesBild'
+import { textmass } from '@/media/kreativ/story/masse'
 import { StickerAnsicht } from '@/media/kreativ/story/StickerAnsicht'
 import { TextAnsicht } from '@/media/kreativ/story/TextAnsicht'
 import type { Storysticker } from '@/media/kreativ/story/typen'
@@ -39,6 +40,7 @@ export function Leinwand({ teil, aendern, onText }: Props) {
             name={e.text}
             {...e}
             box={{ w, h }}
+            breite={textmass(e).breite}
             onMove={(x, y) =>
               aendern((bisher) => ({ ...bisher, texte: bisher.texte.with(i, { ...e, x, y }) }))
             }

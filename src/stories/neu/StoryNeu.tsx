@@ -73,7 +73,10 @@ export function StoryNeu() {
     navigation.setParams({ medien: undefined })
   }, [mitgenommen, navigation, setHinweis])
 
-  const fertig = erledigt(unterwegs) && !offen
+  // What had arrived before this screen was opened is no reason to leave it.
+  const [gewartet, setGewartet] = useState(false)
+  if (!gewartet && unterwegs.length && !erledigt(unterwegs)) setGewartet(true)
+  const fertig = gewartet && erledigt(unterwegs) && !offen
   useFokus(
     useCallback(() => {
       if (!fertig) return

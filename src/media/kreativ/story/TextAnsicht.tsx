@@ -1,11 +1,12 @@
 import { Text } from 'react-native'
+import { textmass } from './masse'
 import type { Storytext } from './typen'
 
-export const TextAnsicht = ({ e: { text, farbe, groesse } }: { e: Storytext }) => (
+export const TextAnsicht = ({ e }: { e: Storytext }) => (
   <Text
     style={{
-      color: farbe,
-      fontSize: 22 * groesse,
+      color: e.farbe,
+      fontSize: textmass(e).fontSize,
       fontWeight: '800',
       textAlign: 'center',
       textShadowColor: 'rgba(0,0,0,.6)',
@@ -13,6 +14,6 @@ export const TextAnsicht = ({ e: { text, farbe, groesse } }: { e: Storytext }) =
       textShadowOffset: { width: 0, height: 1 },
     }}
   >
-    {text}
+    {e.text}
   </Text>
 )

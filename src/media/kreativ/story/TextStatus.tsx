@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
-import { SCHRIFT, statusmass, wortanteil } from './masse'
+import { statusmass, wortanteil } from './masse'
+import { statusschrift } from './statusschrift'
 import type { Textstatus } from './typen'
 
 /** A status that is nothing but text, as large as its length and the room for it allow. */
@@ -31,7 +32,7 @@ function Worte({ ts, breite, hoehe }: { ts: Textstatus; breite: number; hoehe: n
       style={[
         stil.text,
         { fontSize: fontSize * anteil, lineHeight: lineHeight * anteil },
-        { fontFamily: SCHRIFT[ts.schrift ?? 'klar'], fontWeight: ts.schrift === 'fett' ? '900' : '700' },
+        statusschrift(ts.schrift),
       ]}
     >
       {ts.text}

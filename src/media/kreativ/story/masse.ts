@@ -1,7 +1,19 @@
-import type { Storysticker } from './typen'
+import type { Storysticker, Storytext } from './typen'
 
-/** The box of a text or a sticker, in a picture 360 wide: it grows with the picture. */
+/** So much of an em a bold letter takes up, and so small no text gets for the sake of one word. */
+const [BUCHSTABE, MINDESTENS] = [0.6, 16]
+
+/** The box of a sticker, in a picture 360 wide: it grows with the picture. */
 export const KARTE = { bezug: 360, breite: 160, mindestens: 150, ueber: 20 }
+
+/** A text has the whole picture's width, but for a margin. */
+const TEXTPLATZ = 340
+
+/** The size of a text's letters, in such a picture: small enough for its longest word to stay whole. */
+export const textmass = ({ text, groesse }: Pick<Storytext, 'text' | 'groesse'>) => ({
+  breite: TEXTPLATZ,
+  fontSize: Math.min(22 * groesse, TEXTPLATZ / (BUCHSTABE * laengstesWort(text))),
+})
 
 /** How high a sticker's card is at least. */
 export function kartenhoehe(s: Storysticker): number {
@@ -10,23 +22,27 @@ export function kartenhoehe(s: Storysticker): number {
 }
 
 /** Where such a box stands on a picture drawn this large. */
-export const stelle = ({ x, y }: { x: number; y: number }, { w, h }: { w: number; h: number }) =>
+export const stelle = (
+  { x, y }: { x: number; y: number },
+  { w, h }: { w: number; h: number },
+  breite: number = KARTE.breite,
+) =>
   ({
     position: 'absolute',
-    width: KARTE.breite,
-    left: x * w - KARTE.breite / 2,
+    width: breite,
+    left: x * w - breite / 2,
     top: y * h - KARTE.ueber,
     transform: [{ scale: w / KARTE.bezug }],
-    transformOrigin: `${KARTE.breite / 2}px ${KARTE.ueber}px`,
+    transformOrigin: `${breite / 2}px ${KARTE.ueber}px`,
   }) as const
 
-/** The fonts of a text status; without a family it is the system's. */
+/** The fonts of a text status, by their typeface; without one it is the system's. */
 export const SCHRIFT = {
   klar: undefined,
   serif: 'serif',
-  schreib: 'cursive',
-  fett: 'sans-serif-condensed',
-  mono: 'monospace',
+  schreib: 'schreib',
+  fett: 'schmal',
+  mono: 'mono',
 } as const
 
 /** The longer a text status, the smaller it is written. */
@@ -37,14 +53,14 @@ export function statusmass({ length }: string): { fontSize: number; lineHeight: 
   return { fontSize: 38, lineHeight: 46 }
 }
 
-/** So much of an em a bold letter takes up, and so small no text gets for the sake of one word. */
-const [BUCHSTABE, MINDESTENS] = [0.6, 16]
-
 /** How much smaller that has to be for its longest word to stay whole on a line so wide. */
 export function wortanteil(text: string, breite: number): number {
   const { fontSize } = statusmass(text)
-  const laengstes = Math.max(...text.split(/\s+/).map(({ length }) => length))
-  return Math.min(1, Math.max(MINDESTENS, breite / (BUCHSTABE * laengstes)) / fontSize)
+  return Math.min(1, Math.max(MINDESTENS, breite / (BUCHSTABE * laengstesWort(text))) / fontSize)
+}
+
+function laengstesWort(text: string): number {
+  return Math.max(...text.split(/\s+/).map(({ length }) => length))
 }
 
 /** An answer's share of all votes in percent; undefined while nobody has voted. */
