@@ -141,7 +141,10 @@ function mediumIn(zustand: Zustand, id: string, wer: string) {
 }
 
 /** The open chats of the others hear of it with their next poll. */
-export function geaendert({ chats }: Zustand, { chat, nachricht }: GespeichertesMedium): void {
+export function geaendert(
+  { chats }: Zustand,
+  { chat, nachricht }: Pick<GespeichertesMedium, 'chat' | 'nachricht'>,
+): void {
   const hier = chats.chats[chat]
   const diese = hier && nachrichtIn(hier, nachricht)
   if (diese) diese.geaendert = Math.max(diese.geaendert, jetzt())

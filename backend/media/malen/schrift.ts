@@ -37,7 +37,7 @@ interface Wie {
 
 const teiler = new Intl.Segmenter('de', { granularity: 'grapheme' })
 
-export const entschaerft = (text: string): string =>
+const entschaerft = (text: string): string =>
   // What XML can't hold must not end the picture either.
   [...text]
     .filter((eines) => /[^\p{Cc}\p{Cs}\uFFFE\uFFFF]/u.test(eines))

@@ -22,7 +22,7 @@ export const laeuftNoch = ({ art, dauer = 0, gesehen, nochmals }: Medium, wer: s
   art === 'video' && jetzt() < Math.max(gesehen[wer] ?? 0, nochmals?.[wer] ?? 0) + dauer * 1000 + MINUTE
 
 /** They have seen it once, and neither again nor reported it. */
-const bleibtEinmal = (medium: Medium, wer: string): boolean =>
+export const bleibtEinmal = (medium: Medium, wer: string): boolean =>
   hatGesehen(medium, wer) &&
   !medium.nochmals?.[wer] &&
   !medium.gemeldet?.[wer] &&

@@ -59,9 +59,9 @@ function wieWeit({ chats }: Zustand, medium: GespeichertesMedium): Snapzustand {
   return chat && nachrichtIn(chat, medium.nachricht)?.zugestellt ? 'zugestellt' : 'gesendet'
 }
 
-/** Whoever has begun to fetch it may see it already. */
+/** Whoever has begun to fetch it may never have seen it; on a screen already, it shows to its end. */
 export const istZurueckholbar = (medium: GespeichertesMedium): boolean =>
   !medium.snap?.zurueck &&
   stand(medium) !== 'rejected' &&
-  !Object.keys(medium.gesehen).length &&
+  !Object.keys(medium.gesehen).some((wer) => hatGesehen(medium, wer)) &&
   !istAbgelaufen(medium)

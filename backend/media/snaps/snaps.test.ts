@@ -65,7 +65,12 @@ test('a snap opens once and, once a day, once more; then its bytes are gone', as
 
   const nochmal = async ({ id }: typeof erster) => (await noah('POST', `/me/snaps/${id}/nochmal`)).status
   // A lost reply costs nothing.
+  const zweite = () => Object.values(zustand.chats.chats)[0]?.nachrichten.at(-1)?.geaendert
+  const vorher = zweite() ?? 0
+  um(120_000)
   expect([await nochmal(erster), await nochmal(erster), await nochmal(zweiter)]).toEqual([200, 200, 409])
+  // The open chat hears that the other offers it no more.
+  expect(zweite()).toBeGreaterThan(vorher)
   expect((await noah('GET', erster.url)).status).toBe(200)
   const danach = (await noah('POST', `/me/chatmedien/${erster.id}/gesehen`)).daten
   expect(danach).toMatchObject({ geoeffnet: true, sichtbar: false })
@@ -95,6 +100,16 @@ test('whoever looks for the last time can still report it, and then sees it no m
   expect(beleg?.worte).toMatch(/Nur für dich.*Psst/)
   expect(lager.dateien.lesen(beleg?.datei ?? '')).toBeDefined()
   expect(lager.dateien.lesen(ganz)).toBeUndefined()
+})
+
+test('a snap that was fetched but never shown can be taken back', async () => {
+  const { lea, noah, snap, beim } = freunde()
+  const { id, url } = await snap()
+  um(60_000)
+  await noah('GET', url)
+  expect((await lea('POST', `/me/snaps/${id}/loeschen`)).status).toBe(200)
+  expect(await beim(noah, id)).toBeUndefined()
+  expect((await noah('GET', url)).status).toBe(404)
 })
 
 test('a snap taken back was never there for the other, nor on their phone', async () => {

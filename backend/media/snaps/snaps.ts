@@ -1,6 +1,7 @@
 import type { Serie } from '../../../src/chats/typen'
 import { Abweisung } from '../../Abweisung'
 import { gemeinter } from '../../friends/person'
+import { nurLesen } from '../../lager/beobachten'
 import { worteVergessen } from '../../mitteilungen/worteVergessen'
 import { tagNummer } from '../../tage'
 import { t } from '../../texte'
@@ -9,7 +10,7 @@ import { modul } from '../../umgebung'
 import { inhaltLoeschen } from '../chatmedien/ablauf'
 import { dieses, geaendert } from '../chatmedien/chatmedien'
 import { OFFEN_MS } from '../chatmedien/frist'
-import { darfNochmals, siehtNochmals } from './nochmal'
+import { bleibtEinmal, darfNochmals, siehtNochmals } from './nochmal'
 import { gerettet, serieAm } from './serie'
 import { nichtMehrZaehlen, serieMit, serienstand } from './serien'
 import { istZurueckholbar } from './snapFuer'
@@ -42,6 +43,10 @@ snaps.post('/me/snaps/:id/nochmal', (c) => {
   if (!siehtNochmals(medium, ich.id)) {
     medium.nochmals = { ...medium.nochmals, [ich.id]: jetzt() + OFFEN_MS }
     zustand.media.nochmalAm[ich.id] = tagNummer()
+    // Their other snaps offer it no more.
+    for (const anderer of Object.values(nurLesen(zustand.media.medien))) {
+      if (anderer.snap && anderer.von !== ich.id && bleibtEinmal(anderer, ich.id)) geaendert(zustand, anderer)
+    }
   }
   return c.json({ ok: true })
 })

@@ -178,8 +178,9 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
           onZu={zu}
         />
         <View onLayout={messen.onLayout} style={stil.bild}>
+          {/* On a slow line those beside it would take its share: they wait for it. */}
           {flaeche &&
-            [story, ...ablauf.bereit].map(
+            [story, ...ablauf.bereit.filter((eine) => da || bilder[eine.id])].map(
               (eine) =>
                 eine && (
                   <Storybild

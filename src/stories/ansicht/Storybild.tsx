@@ -10,6 +10,7 @@ import { OverlayEbene } from '@/media/overlay/OverlayEbene'
 import type { Overlay } from '@/media/overlay/typen'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
+import { NochNichtDa } from '@/shell/kit/bild/NochNichtDa'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
@@ -61,6 +62,7 @@ export function Storybild({ story, box, vorn, stand, steht, einmal, gezoomt, tra
             <Storyfilm story={story} vorn={vorn} steht={steht} onStand={(neuer) => onStand(id, neuer)} />
           )}
           {!gezoomt && stand !== 'fehlt' && <Verziert overlay={overlay} lage={bildlage(story, box, true)} />}
+          {vorn && (!stand || stand === 'laedt') && <NochNichtDa />}
           {stand === 'fehlt' && <Mitten icon="cloud-offline" text={laedtNicht()} />}
           {stand === 'standbild' && <Marke>{t('ui.sa_video', 'Video — Vorschau')}</Marke>}
         </>
