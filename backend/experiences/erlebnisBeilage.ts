@@ -46,7 +46,9 @@ export const erlebnisBeilage: Beilagenart<ErlebnisBeilage> = {
   loeschen(zustand, { id }, { leute, nachrichten }) {
     const eines = eintrag(zustand.experiences.erlebnisse, id)
     const karten = nachrichten.filter(({ beilage }) => beilage?.art === 'erlebnis' && beilage.id === id)
-    if (!eines || karten.length > 1) return
+    // One that vanishes by itself takes nothing back.
+    const vonSelbst = karten.some(({ verschwindet }) => verschwindet && verschwindet <= jetzt())
+    if (!eines || karten.length > 1 || vonSelbst) return
     for (const wer of leute)
       if (eines.eingeladen[wer]?.karte && !eines.leute[wer]) delete eines.eingeladen[wer]
   },

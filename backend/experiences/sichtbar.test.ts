@@ -1,9 +1,12 @@
+import { TAG } from '../bremsen'
 import { faelligesTun } from '../faellig'
 import { probe } from '../probe'
 import { ankreuzen } from '../rooms/angekreuzt'
-import { jetzt } from '../uhr'
+import { jetzt, uhrStellen, verstreichen } from '../uhr'
 import { LEER } from './leer'
 import type { Ereignis } from './typen'
+
+afterEach(() => uhrStellen(0))
 
 const BERN = [46.95, 7.45] as const
 
@@ -146,6 +149,16 @@ test.each<[string, Partial<Ereignis>, string, boolean, boolean]>([
   const { erlebnisse } = (await als('tim')('GET', `${weg}/erlebnisse`)).daten
   const { status } = await als('tim')('POST', `${weg}/beilage`, { art: 'erlebnis', erlebnis_id: 'gurten' })
   expect([erlebnisse.length === 1, status === 200, await oeffnet()]).toEqual([geht, geht, oeffenbar])
+})
+
+test('an invitation outlasts the message that brought it, where messages vanish by themselves', async () => {
+  const start = jetzt() + 3 * TAG
+  const { als, chat, oeffnet } = geplant({ nurGeladene: true, start, ende: start + 1 })
+  chat(['tim', 'lea'], { art: 'match', timer: 86_400 })
+  await als('tim')('POST', '/me/chats/tim-lea/beilage', { art: 'erlebnis', erlebnis_id: 'gurten' })
+  verstreichen(TAG + 1)
+  expect((await als('lea')('GET', '/me/chats/tim-lea')).daten.nachrichten).toEqual([])
+  expect(await oeffnet()).toBe(true)
 })
 
 test.each([
