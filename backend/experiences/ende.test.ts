@@ -38,6 +38,19 @@ test.each([
   },
 )
 
+test.each([
+  ['an evening', 3 * STUNDE, true],
+  ['a journey of several days', 3 * TAG, false],
+])('at night the talk of %s rings or waits', async (_, dauer, gleich) => {
+  const start = Date.parse('2027-06-01T21:00+02:00')
+  const alle = geplant({ start, ende: start + dauer })
+  await alle.mitmachen('anna')
+  um('2027-06-01T23:00+02:00')
+  alle.spaeter(0)
+  await alle.tun('tim', 'chat', { text: 'Wo bist du?' })
+  expect(geklingelt(alle, 'anna').includes('Tim: Wo bist du?')).toBe(gleich)
+})
+
 test('who called it off, or is not coming, and then blocks the other has told them all the same', async () => {
   const alle = geplant({ plaetze: 5 })
   for (const wer of ['anna', 'ben']) await alle.mitmachen(wer)

@@ -4,6 +4,8 @@ import type { Ortskundig } from '../../src/mitteilungen/push/pushZiel'
 import { eintrag } from '../../src/shell/eintrag'
 import type { PushDaten } from '../../src/shell/push/pushDaten'
 import type { Link } from '../../src/shell/wege/zielInApp'
+import { TAG } from '../bremsen'
+import type { Eines } from '../experiences/typen'
 import { nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import { inSprache } from '../texte'
@@ -98,9 +100,13 @@ function gehtRaus(zustand: Zustand, { art, erlebnis_id }: Botschaft, beginnt?: n
   const { nachts } = ARTEN[art]
   if (nachts || !ruht()) return true
   const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), erlebnis_id)
-  const um = beginnt ?? (eines && eines.ende > jetzt() ? eines.start : undefined)
+  const um = beginnt ?? (eines && haeltWach(eines) ? eines.start : undefined)
   return nachts === undefined && um !== undefined && vorMorgen(um)
 }
+
+/** While it lasts news of it can't wait; on a journey of several days people sleep. */
+const haeltWach = ({ start, ende }: Eines): boolean =>
+  ende > jetzt() && (start > jetzt() || ende - start < TAG)
 
 /** The oldest that went out goes. What waits for the morning stays, unless this one tells the latest of the same chat. */
 function platzMachen({ mitteilungen }: Zustand, neue: Mitteilung): void {
