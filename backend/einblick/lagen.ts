@@ -111,7 +111,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       geschehen: tut('ruth', ['POST', '/me/blockieren/lea']),
       weg: ALLES,
       darf: HEIMWEG,
-      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.abgesagt'] },
+      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.draussen'] },
     },
     {
       wer: 'ruth',
@@ -119,7 +119,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       geschehen: tut('lea', ['POST', '/me/blockieren/ruth']),
       weg: ALLES,
       darf: HEIMWEG,
-      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.abgesagt'] },
+      hoeren: { lea: ['erlebnis.verlassen'], ruth: ['erlebnis.draussen'] },
     },
   ],
   ende: [
@@ -131,7 +131,7 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       // Her own copy of what was.
       darf: new RegExp(`${JEDER.source}|DELETE .*lea-vera|markieren`),
       bleibt: 'leas_vera_worte_1',
-      hoeren: { lea: ['erlebnis.verlassen'], vera: ['erlebnis.abgesagt'] },
+      hoeren: { lea: ['erlebnis.verlassen'], vera: ['erlebnis.draussen'] },
     },
     {
       wer: 'noah',
