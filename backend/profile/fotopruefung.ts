@@ -6,7 +6,7 @@ import { t } from '../texte'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { bildAntwort } from './bildAntwort'
-import { bildGewechselt } from './echtheit/stand'
+import { bildAbgelehnt } from './echtheit/stand'
 import { freigegebeneFotos } from './hauptfoto'
 import type { Foto } from './typen'
 
@@ -41,13 +41,14 @@ fotopruefung.post('/fotos/:datei/:befund', (c) => {
   Object.assign(foto, ergebnis)
   // What the selfie was compared with shows somebody else.
   if (ergebnis.status === 'rejected' && zustand.profile[mitglied]?.fotos[0]?.id === foto.id) {
-    bildGewechselt(zustand, c.get('lager').dateien, finden(zustand.mitglieder, mitglied))
+    bildAbgelehnt(zustand, c.get('lager').dateien, finden(zustand.mitglieder, mitglied))
   }
-  if (erstes) sagen(zustand, mitglied, ergebnis.status === 'approved')
+  const gut = ergebnis.status === 'approved'
+  if (erstes || !gut) sagen(zustand, mitglied, gut)
   return c.redirect('/dev')
 })
 
-/** Ends the wait of whoever has no other photo to be seen with, and leads on to what is next. */
+/** Ends the wait of whoever has no other photo to be seen with, and leads on to what is next; a refusal all hear of. */
 function sagen(zustand: Zustand, wer: string, gut: boolean): void {
   const { konto } = finden(zustand.mitglieder, wer)
   if (!gut) {

@@ -1,8 +1,10 @@
 import { crc32 } from 'node:zlib'
 import sharp, { type Sharp } from 'sharp'
 import { app } from '../app/app'
+import { finden } from '../finden'
 import { probe } from '../probe'
 import { demobildMalen } from '../saat/demofotos'
+import { bestaetigen } from './echtheit/stand'
 import { hauptfoto } from './hauptfoto'
 
 const farbe = { r: 240, g: 190, b: 160 }
@@ -195,4 +197,22 @@ test('the approval of the first photo ends the wait for it, and says so once', a
   expect(Object.values(zustand.mitteilungen)).toMatchObject([
     { an: 'noah', daten: { art: 'foto', ziel: '/entdecken' } },
   ])
+})
+
+test('whoever tries a new profile picture that is refused is shown with the old one, and hears of it', async () => {
+  const { ruf, zustand, lager, fotos } = anfang()
+  fotos().push(...gespeichert(2))
+  Object.assign(zustand.mitglieder.noah?.konto ?? {}, { selfie_verifiziert: true })
+  fotos().push({ id: 'neu', datei: 'neu', status: 'review' })
+  await ruf('PUT', '/me/fotos/reihenfolge', { ids: ['neu', 'a', 'b'] })
+  const sichern = lager.beginnen()
+  bestaetigen(zustand, finden(zustand.mitglieder, 'noah'))
+  sichern()
+  await app(lager).request('/dev/fotos/neu/niemand', {
+    method: 'POST',
+    headers: { Origin: 'http://localhost', Host: 'localhost' },
+  })
+  expect(fotos().map(({ id }) => id)).toEqual(['a', 'neu', 'b'])
+  expect(zustand.mitglieder.noah?.konto.selfie_verifiziert).toBe(true)
+  expect(Object.values(zustand.mitteilungen)).toMatchObject([{ an: 'noah', daten: { art: 'foto' } }])
 })

@@ -2,6 +2,7 @@ import { SCHRIFT } from '../../src/media/kreativ/story/masse'
 import type { Storysticker, Textstatus } from '../../src/media/kreativ/story/typen'
 import type { Overlay } from '../../src/media/overlay/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import { BESCHRIFTUNG_MAX } from '../../src/stories/grenzen'
 import { istKarte } from '../../src/stories/istKarte'
 import type { Auflage } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
@@ -21,7 +22,6 @@ import { t } from '../texte'
 import { istStueck } from './musik/stuecke'
 
 const STICKER_MAX = 100
-export const BESCHRIFTUNG_MAX = 300
 /** The longest story that is nothing but a text. */
 export const TEXT_MAX = 700
 

@@ -1,9 +1,10 @@
+import { BESCHRIFTUNG_MAX } from '../../src/stories/grenzen'
 import type { Publikum } from '../../src/stories/typen'
 import type { Angenommen } from '../media/chatmedien/annehmen'
 import { zweitmedium } from '../media/chatmedien/zweitmedium'
 import type { Ruf } from '../umgebung'
 import { storyAnlegen, storyBremsen } from './anlegen'
-import { BESCHRIFTUNG_MAX, TEXT_MAX, zuLang } from './auflageLesen'
+import { TEXT_MAX, zuLang } from './auflageLesen'
 import { verstoss } from './storyFuer'
 
 interface Geteiltes {

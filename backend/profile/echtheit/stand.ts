@@ -17,7 +17,9 @@ export function selfiestand({ verifikation }: Zustand, wer: string): Selfiestand
 export function bestaetigen(zustand: Zustand, { id, konto }: Mitglied): void {
   konto.selfie_verifiziert = true
   delete meinProfil(zustand, id).selfie_abgelaufen
-  zustand.verifikation.selfies[id] = { verfehlt: 0, seit: jetzt() }
+  const { belegt } = zustand.verifikation.selfies[id] ?? {}
+  // Should the review refuse the new picture, the one before still counts.
+  zustand.verifikation.selfies[id] = { verfehlt: 0, seit: jetzt(), ...(belegt && { belegt: { ...belegt } }) }
 }
 
 /** Nobody looks at a selfie any more. */
@@ -57,9 +59,29 @@ export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied
   return galt
 }
 
+/**
+ * The picture that leads the profile is refused. The last one that a selfie has proven leads again, where it is still
+ * there: else whoever tries a new picture vanishes for all others.
+ */
+export function bildAbgelehnt(zustand: Zustand, dateien: Dateien, wer: Mitglied): void {
+  const { selfies } = zustand.verifikation
+  const profil = meinProfil(zustand, wer.id)
+  const belegt = { ...selfies[wer.id]?.belegt }
+  const altes = profil.fotos.findIndex(({ datei, status }) => datei === belegt.bild && status === 'approved')
+  if (altes < 0) return void bildGewechselt(zustand, dateien, wer)
+  profil.fotos = [...profil.fotos.slice(altes, altes + 1), ...profil.fotos.toSpliced(altes, 1)]
+  selfieVerwerfen(zustand, dateien, wer.id)
+  wer.konto.selfie_verifiziert = true
+  delete profil.selfie_abgelaufen
+  selfies[wer.id] = { verfehlt: 0, seit: belegt.seit }
+}
+
 /** What a person has found after looking. */
 export function entscheiden(zustand: Zustand, dateien: Dateien, ich: Mitglied, echt: boolean): void {
+  const { belegt } = zustand.verifikation.selfies[ich.id] ?? {}
+  const bisher = belegt && { ...belegt }
   selfieVerwerfen(zustand, dateien, ich.id)
+  if (bisher) zustand.verifikation.selfies[ich.id] = { verfehlt: 0, belegt: bisher }
   if (echt) bestaetigen(zustand, ich)
   mitteilen(zustand, ich.id, { art: 'verifikation', ziel: '/profil?zu=verifikation' }, () =>
     echt

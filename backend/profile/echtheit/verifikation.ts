@@ -26,7 +26,10 @@ const NOETIG = 70
 export const verifikation = modul()
 
 const neuesSelfie = (): Uebersetzt =>
-  t('abw.selfie_neu', 'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal.')
+  t(
+    'abw.selfie_neues_bild',
+    'Neues Profilbild: Mach bitte die Selfie-Verifikation noch einmal. Stellst du das bisherige wieder nach vorn, gilt sie sofort.',
+  )
 
 verifikation.get('/me/verifikation', (c) => {
   const { id, konto } = c.get('ich')

@@ -1,4 +1,5 @@
 import { BILDTEXT_MAX, SNAP_ZEITEN } from '../../../src/media/grenzen'
+import { BESCHRIFTUNG_MAX } from '../../../src/stories/grenzen'
 import { KAMERA_ZIELE_MAX } from '../../../src/stories/kamera/grenzen'
 import type { KameraGesendet, Zielergebnis } from '../../../src/stories/kamera/typen'
 import { Abweisung } from '../../Abweisung'
@@ -19,7 +20,7 @@ import { istKameraziel, keinSnap } from '../../media/snaps/ziel'
 import { t } from '../../texte'
 import type { Ruf } from '../../umgebung'
 import { storyAnlegen, storyBremsen } from '../anlegen'
-import { auflageLesen, BESCHRIFTUNG_MAX } from '../auflageLesen'
+import { auflageLesen } from '../auflageLesen'
 import { gruppenVon } from './empfaenger'
 
 /** Three minutes in the best quality that a phone records. */

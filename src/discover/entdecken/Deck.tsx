@@ -18,6 +18,9 @@ import { Voraus } from './Voraus'
 /** Who taps on quickly still means the card before: one of another kind is answered once there was time to see it. */
 const SEHEN_MS = 400
 
+/** An event is joined at once, and its host hears of it: nobody does so who swipes on at an even pace. */
+const EVENT_SEHEN_MS = 700
+
 interface Props {
   karten: readonly Eintrag[]
   /** Part of each card's name: with another one the cards lie at their place anew. */
@@ -41,11 +44,11 @@ export function Deck(props: Props) {
   const { karten, runde, onPerson, onEvent, onBetrieb, onDetails, onZurueck, leer, zuletzt, verdeckt } = props
   const oberste = useRef<Werfbar>(null)
   const [oben] = karten
-  const gesehen = useGesehen(verdeckt ? undefined : oben?.typ)
+  const gesehen = useGesehen(verdeckt ? undefined : oben?.typ === 'event' ? oben.e.id : oben?.typ, oben?.typ)
   const werfen = (art: Antwortart) => oberste.current?.werfen(art)
 
   function karte(eintrag: Eintrag, i: number) {
-    const gemeinsam = { obenauf: i === 0, ref: i === 0 ? oberste : undefined }
+    const gemeinsam = { obenauf: i === 0, fest: !gesehen, ref: i === 0 ? oberste : undefined }
     const onAnsehen = () => onDetails(eintrag)
     if (eintrag.typ === 'person') {
       const { k } = eintrag
@@ -156,14 +159,14 @@ export function Deck(props: Props) {
   )
 }
 
-/** Whether this kind of card has lain on top long enough to be seen. */
-function useGesehen(art?: string): boolean {
-  const [gesehen, setGesehen] = useState(art)
+/** Whether this kind of card, or this event, has lain on top long enough to be seen. */
+function useGesehen(was?: string, typ?: Eintrag['typ']): boolean {
+  const [gesehen, setGesehen] = useState(was)
   useEffect(() => {
-    const uhr = setTimeout(() => setGesehen(art), SEHEN_MS)
+    const uhr = setTimeout(() => setGesehen(was), typ === 'event' ? EVENT_SEHEN_MS : SEHEN_MS)
     return () => clearTimeout(uhr)
-  }, [art])
-  return gesehen === art
+  }, [was, typ])
+  return gesehen === was
 }
 
 const stil = StyleSheet.create({

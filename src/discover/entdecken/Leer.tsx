@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { api } from '@/shell/daten/api'
+import { useAendern } from '@/shell/daten/useAendern'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Icon } from '@/shell/kit/Icon'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -11,7 +14,9 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useGehen } from '@/shell/useGehen'
+import type { HeuteWahl } from '../typen'
 import { leerTitel } from './leerTitel'
+import { heuteLesen, useHeute } from './useHeute'
 import type { Stapel } from './useStapel'
 import type { useWeiter } from './useWeiter'
 
@@ -61,6 +66,9 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
   return (
     <View style={stil.raum}>
       <Karte titel={titel}>
+        {modus === 'vorschlaege' && !raum && seite.daten.heute?.ausgeblendet ? (
+          <AlleZeigen onGeaendert={seite.neuLaden} />
+        ) : null}
         {wahl.map(({ zeichen, titel, text, an, tun }) => (
           <Tippflaeche
             key={zeichen}
@@ -84,6 +92,24 @@ export function Leer({ stapel, weiter, onRaum, onMischen }: Props) {
         </Schrift>
       </Karte>
     </View>
+  )
+}
+
+/** Ends what the member feels like today. */
+function AlleZeigen({ onGeaendert }: { onGeaendert: () => void }) {
+  const { aendern, fehler } = useAendern(useHeute())
+  const alles = () => api<HeuteWahl>('/me/heute', 'PUT', { wahl: [] }).then(heuteLesen)
+  return (
+    <>
+      <Knopf
+        klein
+        titel={t('wm.heute_alle', 'Alle zeigen')}
+        onPress={async () => {
+          if (await aendern(alles)) onGeaendert()
+        }}
+      />
+      {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
+    </>
   )
 }
 

@@ -8,12 +8,19 @@ export function leerTitel({
   raum,
   filter,
   seite,
-}: Pick<Lage, 'modus' | 'raum' | 'filter'> & { seite?: Pick<FuerDich, 'picks_gesamt' | 'ende'> }): string {
+}: Pick<Lage, 'modus' | 'raum' | 'filter'> & {
+  seite?: Pick<FuerDich, 'picks_gesamt' | 'ende' | 'heute'>
+}): string {
   if (filter !== 'alle') return ''
+  if (modus === 'vorschlaege' && !raum && seite?.heute?.ausgeblendet) {
+    return t('wm.heute_leer', 'Was du heute willst, blendet alle anderen aus.')
+  }
   if (modus === 'vorschlaege' && !raum && seite?.picks_gesamt) {
     return t('wm.fertig_titel', 'Das waren deine {n} — wie weiter?', { n: seite.picks_gesamt })
   }
-  if (modus === 'alle' && seite?.ende) return t('wm.leer_alle', 'Du hast alle gesehen, die gerade passen.')
+  // With nobody around, nobody was seen.
+  if (modus === 'alle' && seite?.ende && seite.picks_gesamt !== 0)
+    return t('wm.leer_alle', 'Du hast alle gesehen, die gerade passen.')
   if (modus === 'zweiter' && seite?.ende) {
     return t(
       'wm.leer_zweiter',

@@ -20,6 +20,7 @@ import { HOCH_SCHWELLE } from './wurf'
 interface Props {
   b: WischBetrieb
   obenauf: boolean
+  fest?: boolean
   onWeiter: () => void
   onAnsehen: () => void
   ref?: Ref<Werfbar>
@@ -30,7 +31,7 @@ const BILD = 120
 const ALLES = 280
 
 /** A partner business between the people, always marked as advertising. */
-export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
+export function BetriebKarte({ b, obenauf, fest, onWeiter, onAnsehen, ref }: Props) {
   const { token } = useKonto()
   const weg = useWeg()
   const [hoehe, setHoehe] = useState(0)
@@ -42,7 +43,7 @@ export function BetriebKarte({ b, obenauf, onWeiter, onAnsehen, ref }: Props) {
   const ort = [b.ort, entferntText(b)].filter(Boolean).join(' · ')
   const bis = geschrieben(b.angebot_bis && `${b.angebot_bis}T12:00:00`, { day: '2-digit', month: '2-digit' })
   return (
-    <Wurfkarte art="betrieb" weg={weg} obenauf={obenauf} onWurf={onWeiter} ref={ref}>
+    <Wurfkarte art="betrieb" weg={weg} obenauf={obenauf} fest={fest} onWurf={onWeiter} ref={ref}>
       <View
         role="group"
         aria-label={[partner, werbung, b.name].join(' · ')}

@@ -17,6 +17,7 @@ import { HOCH_SCHWELLE } from './wurf'
 interface Props {
   e: Erlebnis
   obenauf: boolean
+  fest?: boolean
   onAktion: (art: Antwortart) => void
   onDetails: () => void
   ref?: Ref<Werfbar>
@@ -29,7 +30,7 @@ const MIT_ZEICHEN = { allein: 320, partner: 390 }
 const MIT_VORTEIL = 300
 
 /** An event to join, to keep or to let pass. */
-export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
+export function EventKarte({ e, obenauf, fest, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
   const [hoehe, setHoehe] = useState(0)
   const platz = hoehe / (useEinfach() ? EINFACH_SCHRIFT : 1)
@@ -38,7 +39,7 @@ export function EventKarte({ e, obenauf, onAktion, onDetails, ref }: Props) {
   const wer = `👥 ${t('ui.plaetze', '{b} von {p} Plätzen', { b: e.belegt, p: e.plaetze })} · ${t('ui.gastgeber_dp', 'Gastgeber: ')}${e.gastgeber}`
   const tipp = t('ew.wisch_tipp3', '← Nicht für mich · Merken ↑ · Dabei →')
   return (
-    <Wurfkarte art="event" weg={weg} obenauf={obenauf} onWurf={onAktion} ref={ref}>
+    <Wurfkarte art="event" weg={weg} obenauf={obenauf} fest={fest} onWurf={onAktion} ref={ref}>
       <Pressable
         role="button"
         aria-label={e.titel}

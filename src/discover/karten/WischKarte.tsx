@@ -18,6 +18,7 @@ import { HOCH_SCHWELLE, naechstesFoto } from './wurf'
 interface Props {
   k: Vorschlag
   obenauf: boolean
+  fest?: boolean
   onAktion: (art: Antwortart) => void
   onDetails: () => void
   ref?: Ref<Werfbar>
@@ -30,7 +31,7 @@ const NACHKLICK_MS = 250
 const ENG = 220
 
 /** A person to be answered. */
-export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
+export function WischKarte({ k, obenauf, fest, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
   const [foto, setFoto] = useState(0)
   const [{ width: breite, height: hoehe }, setMass] = useState({ width: 1, height: ENG })
@@ -47,7 +48,7 @@ export function WischKarte({ k, obenauf, onAktion, onDetails, ref }: Props) {
   }
 
   return (
-    <Wurfkarte art="person" weg={weg} obenauf={obenauf} onWurf={onAktion} ref={ref}>
+    <Wurfkarte art="person" weg={weg} obenauf={obenauf} fest={fest} onWurf={onAktion} ref={ref}>
       <Pressable
         role="button"
         aria-label={`${k.name}, ${k.alter}. ${t('ent.profil_ansehen', 'Profil ansehen')}`}

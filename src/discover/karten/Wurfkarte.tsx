@@ -38,6 +38,8 @@ interface Props {
   art: Kartenart
   weg: Weg
   obenauf: boolean
+  /** It has only just come up: who swipes on still means the card before. */
+  fest?: boolean
   /** Called when the card has left. */
   onWurf: (art: Antwortart) => void
   ref?: Ref<Werfbar>
@@ -45,7 +47,7 @@ interface Props {
 }
 
 /** A card that follows the finger and flies off where it is thrown, beside the app's own thread. */
-export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, ref, children }: Props) {
+export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, fest, onWurf, ref, children }: Props) {
   const fenster = useWindowDimensions()
   const still = useStill()
   const { ms, neigung, spuerbar } = FLUG[art]
@@ -54,7 +56,7 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, onWurf, re
   const fliegt = useSharedValue(false)
 
   const ziehen = usePanGesture({
-    enabled: obenauf,
+    enabled: obenauf && !fest,
     activeOffsetX: [-6, 6],
     // An event is only ever drawn upward.
     activeOffsetY: art === 'event' ? [-6, 10_000] : [-6, 6],

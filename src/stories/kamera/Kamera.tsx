@@ -163,6 +163,7 @@ export function Kamera() {
       ) : null}
       {sendung ? (
         <SendenBlatt
+          text={sendung.text ?? ''}
           liste={liste}
           an={an}
           stories={stories}

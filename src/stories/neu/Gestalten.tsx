@@ -13,6 +13,7 @@ import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { BESCHRIFTUNG_MAX } from '../grenzen'
 import { MusikWahl } from '../musik/MusikWahl'
 import type { Publikum } from '../typen'
 import { type Entwurf, geaendert, mitSticker, mitText, type Storyteil } from './entwurf'
@@ -125,7 +126,7 @@ export function Gestalten(props: Props) {
             <Eingabe
               aria-label={t('ew.beschriftung', 'Bildunterschrift (freiwillig)')}
               placeholder={t('ew.beschriftung_platz', 'Schreib etwas dazu …')}
-              maxLength={300}
+              maxLength={BESCHRIFTUNG_MAX}
               value={teil.beschriftung}
               onChangeText={(beschriftung) => aendern((bisher) => ({ ...bisher, beschriftung }))}
             />

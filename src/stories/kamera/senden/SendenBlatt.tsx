@@ -20,6 +20,7 @@ import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { angabe, t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { BESCHRIFTUNG_MAX } from '../../grenzen'
 import { KAMERA_ZIELE_MAX } from '../grenzen'
 import { useStartKamera } from '../useStartKamera'
 import { Empfaengerzeile } from './Empfaengerzeile'
@@ -27,6 +28,8 @@ import { abschnitte, type Empfaenger, type Empfaengerliste, empfaengerVon, type 
 import { meineStory } from './ergebnis'
 
 interface Props {
+  /** What stands with the picture. */
+  text: string
   liste: Pick<Datensatz<Empfaengerliste>, 'daten' | 'fehler'>
   /** Whom the camera was opened for. */
   an?: string
@@ -43,7 +46,7 @@ const KEINE: Empfaengerliste = { freunde: [], gruppen: [], beste: [], zuletzt: [
 
 /** Who gets it, and whether it goes once they have seen it. */
 export function SendenBlatt(props: Props) {
-  const { liste, an, stories, snapZeit, alsSnap, setAlsSnap, onSenden, onZu } = props
+  const { text, liste, an, stories, snapZeit, alsSnap, setAlsSnap, onSenden, onZu } = props
   const rand = useSafeAreaInsets()
   const daten = liste.daten ?? KEINE
   const [story, setStory] = useState(false)
@@ -117,6 +120,14 @@ export function SendenBlatt(props: Props) {
             ) : null}
             {stories && !suche.trim() ? (
               <SchalterZeile label={meineStory()} wert={story} setzen={setStory} />
+            ) : null}
+            {story && text.trim().length > BESCHRIFTUNG_MAX ? (
+              <Hinweis
+                art="warn"
+                text={t('kam.story_kurz', 'In der Story stehen die ersten {n} Zeichen deines Textes.', {
+                  n: BESCHRIFTUNG_MAX,
+                })}
+              />
             ) : null}
           </View>
           <View style={stil.liste}>
