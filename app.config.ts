@@ -125,6 +125,8 @@ const config: ExpoConfig = {
     pushProjekt: process.env.PUSH_PROJEKT,
     appSchluessel: process.env.APP_SCHLUESSEL ?? 'entwicklung',
     vertrieb: process.env.VERTRIEB ?? 'apk',
+    // The app's page in Google's store, once it is there: invitations lead by it from a browser into the app.
+    playStore: process.env.PLAY_STORE,
     supportEmail: process.env.SUPPORT_EMAIL,
     googleSkript: process.env.GOOGLE_SKRIPT,
     // The service's WhatsApp account, to which people send the message that confirms their number.

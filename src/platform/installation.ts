@@ -5,3 +5,5 @@ export const INSTALLIERT: boolean = true
 
 /** What the store's link told about the installation, as a query text. */
 export const referrer = (): Promise<string> => getInstallReferrerAsync()
+
+export const INSTALLIERBAR: boolean = false

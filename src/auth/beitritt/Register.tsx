@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { router } from 'expo-router'
 import { StyleSheet } from 'react-native'
+import { AppLaden } from '@/promoter/installation/AppLaden'
 import { istKanal, tippgeberMerken } from '@/promoter/tippgeber'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -95,6 +96,7 @@ export function Register() {
         icon="log-in-outline"
         onPress={() => router.replace('/(auth)/login')}
       />
+      <AppLaden />
       {kurz ? (
         <WiboZiel id="reg-absicht">
           <Absichtskarten

@@ -1,3 +1,4 @@
+import { AppLaden } from '@/promoter/installation/AppLaden'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Landfeld } from '@/shell/kit/feld/Landfeld'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -106,6 +107,7 @@ export function NummerSchritt({
         onPress={() => gehen('/(auth)/register')}
         mittig
       />
+      <AppLaden />
     </>
   )
 }

@@ -1,4 +1,4 @@
-import { markeLesen, referrerLesen } from './fund'
+import { markeLesen, referrerLesen, storeLink } from './fund'
 
 test.each([
   ['utm_source=play&f=abc7&k=WA', { art: 'f', code: 'ABC7', k: 'wa', fr: false }],
@@ -23,4 +23,13 @@ test.each([
   ['Hoi, VELUN-EINLADUNG:F:AB12', null],
 ])('the clipboard text %j holds %j', (text, einladung) => {
   expect(markeLesen(text)).toEqual(einladung)
+})
+
+test('an invitation comes whole through the store', () => {
+  const seite = 'https://store.example/app?id=ch.velun.app'
+  const einladung = { art: 'f', code: 'AB12', k: 'wa', fr: true } as const
+  const link = new URL(storeLink(seite, einladung))
+  expect(link.searchParams.get('id')).toBe('ch.velun.app')
+  expect(referrerLesen(link.searchParams.get('referrer'))).toEqual(einladung)
+  expect(storeLink(seite, null)).toBe(seite)
 })

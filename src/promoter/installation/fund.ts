@@ -23,6 +23,16 @@ export function referrerLesen(text?: string | null): Einladung | null {
   return fund('store', art, werte.get(art), werte.get('k'), werte.get('fr'))
 }
 
+/** The store's page with the invitation, which the store hands on to the app as its install referrer. */
+export function storeLink(seite: string, einladung: Einladung | null): string {
+  if (!einladung) return seite
+  const { art, code, k, fr } = einladung
+  const referrer = new URLSearchParams({ [art]: code, ...(k && { k }), ...(fr && { fr: '1' }) })
+  const link = new URL(seite)
+  link.searchParams.set('referrer', `${referrer}`)
+  return link.href
+}
+
 /** The invitation in a clipboard text: "VELUN-EINLADUNG:F:AB12", then maybe channel and "1" for a friend. */
 export function markeLesen(text?: string | null): Einladung | null {
   const marke = (text ?? '').trim()

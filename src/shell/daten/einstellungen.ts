@@ -20,6 +20,9 @@ export const WHATSAPP_NUMMER = extra.whatsappNummer ?? ''
 /** Google's script for browsers. In development our own back end stands in for Google. */
 export const GOOGLE_SKRIPT = extra.googleSkript || `${WEBSITE}/dev/google/skript`
 
+/** The app's page in Google's store; empty before it is there. */
+export const PLAY_STORE = extra.playStore ?? ''
+
 /** Where members write for help. */
 export const SUPPORT_EMAIL = extra.supportEmail || 'support@velun.example'
 
