@@ -11,9 +11,11 @@ import {
   zahlAmIcon,
 } from '@/platform/push/push'
 import { beiSicht } from '@/platform/sichtbar'
+import { leitung } from '@/shell/daten/leitung'
 import { badgeAbgleichen, benachrichtigungenWeg } from '@/shell/push/aufraeumen'
 import { ortVon, ueberholt } from '@/shell/push/ort'
 import { pushDaten } from '@/shell/push/pushDaten'
+import { useSprache } from '@/shell/texte'
 import { neuesHolen } from './neuesHolen'
 
 const Einblendung = lazy(async () => ({ default: (await import('./Einblendung')).Einblendung }))
@@ -48,11 +50,20 @@ export function Push({ konto, token }: { konto: string; token: string }) {
     }
   }, [])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in registers the device anew.
+  const spricht = useSprache()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in registers the device, a new language its buttons.
   useEffect(() => {
     if (ZEIGT_SELBST) return neuesHolen()
-    import('./geraet').then(({ pushAnmelden }) => pushAnmelden())
-  }, [token])
+    const geraet = import('./geraet')
+    geraet.then(({ pushAnmelden }) => pushAnmelden())
+    const nachholen = () => void geraet.then(({ pushNachholen }) => pushNachholen())
+    const ohneSicht = beiSicht((da) => da && nachholen())
+    const ohneLeitung = leitung.hoeren(nachholen)
+    return () => {
+      ohneSicht()
+      ohneLeitung()
+    }
+  }, [token, spricht])
 
   // Whoever uses the device next must find nothing of this account on it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it ends with the account.

@@ -7,9 +7,11 @@ import {
   systemEinstellungen,
 } from '@/platform/push/push'
 import type { PushErlaubnis } from '@/platform/push/typen'
+import { loeschen } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
-import { pushAnmelden, pushFragen, pushLage } from './geraet'
+import { PUSH_TOKEN } from '@/shell/konto/abmeldung'
+import { pushAnmelden, pushFragen, pushLage, pushNachholen } from './geraet'
 
 /** The phone that these tests hold. */
 const handy = { erlaubnis: 'an' as PushErlaubnis, kanaele: new Set<string>() }
@@ -47,6 +49,19 @@ test('a phone that no service can reach says so, until it can', async () => {
   jest.mocked(pushToken).mockRejectedValueOnce(new Error('Did you configure `googleServicesFile`?'))
   expect([await pushAnmelden(), await pushLage()]).toEqual([false, 'unerreicht'])
   expect([await pushAnmelden(), await pushLage()]).toEqual([true, 'an'])
+})
+
+test('switched on in the system’s settings, notifications come without a new start', async () => {
+  jest.mocked(api).mockResolvedValue({})
+  await loeschen(PUSH_TOKEN)
+  handy.erlaubnis = 'aus'
+  await pushNachholen()
+  expect(wege()).toEqual([])
+  handy.erlaubnis = 'an'
+  await Promise.all([pushNachholen(), pushNachholen()])
+  expect(wege()).toEqual(['/me/push/einstellungen', '/me/push/token'])
+  await pushNachholen()
+  expect([wege().length, await pushLage()]).toEqual([2, 'an'])
 })
 
 const wege = () => jest.mocked(api).mock.calls.map(([weg]) => weg)

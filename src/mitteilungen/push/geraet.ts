@@ -42,6 +42,18 @@ export async function pushLage(): Promise<PushErlaubnis | 'unerreicht'> {
   return stand === 'an' && !(await lesen(PUSH_TOKEN).catch(() => null)) ? 'unerreicht' : stand
 }
 
+let nachholt: Promise<void> | undefined
+
+/** Registers a device that may be reached by now: allowed in the system's settings, or tried before on a dead line. */
+export function pushNachholen(): Promise<void> {
+  nachholt ??= pushLage()
+    .then(async (lage) => void (lage === 'unerreicht' && (await pushAnmelden())))
+    .finally(() => {
+      nachholt = undefined
+    })
+  return nachholt
+}
+
 /** Asks the member once, or whenever they want it so, whether notifications may come; answers whether they do. */
 export async function pushFragen(trotzdem = false): Promise<boolean> {
   const stand = await pushStatus()

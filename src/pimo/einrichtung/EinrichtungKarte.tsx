@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import { useId, useState } from 'react'
 import { lesen, schreiben } from '@/platform/speicher'
 import { api } from '@/shell/daten/api'
@@ -16,6 +17,8 @@ import type { EinrichtungStand } from '../typen'
 import { Balken } from './Balken'
 import { gemerkterSchritt, geschafftMerken } from './gemerkt'
 import { fortschritt, geschafftAus, schrittSeite, schrittZiel } from './schritte'
+
+const WARTET_MS = 5000
 
 /** Each account has its own: whoever signs in next on this device has not seen that all is done. */
 const ort = (konto: string) => `velun_einrichtung_fertig.${konto}`
@@ -41,10 +44,13 @@ async function laden(karte: string, token: string, konto: string): Promise<Karte
 /** How far the account is set up. A page loads it with all else, so that the card pushes nothing down. */
 export function useEinrichtung() {
   const karte = useId()
+  const vorn = useIsFocused()
   const { token, me } = useKonto()
   const konto = me?.id ?? ''
   const { daten, laedt, neuLaden } = useDaten<Karteninhalt>('einrichtungskarte', {
     laden: () => laden(karte, token, konto),
+    // Somebody looks at a photo or a selfie: the next step comes as soon as they have.
+    alle: (inhalt) => (vorn && inhalt?.stand.schritte.some(({ wartet }) => wartet) ? WARTET_MS : undefined),
   })
   return { karte, konto, daten, laedt, neuLaden }
 }

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import type { Datei } from '@/platform/dateiTeil'
 import { useFokus } from '@/platform/useFokus'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
@@ -10,10 +10,19 @@ import { useKonto } from '@/shell/konto/KontoProvider'
 import { einwilligen } from '../einwilligen'
 import type { GesteStand, SelfieErgebnis, VerifikationStand } from '../typen'
 
+const PRUEFUNG_MS = 10_000
+
 /** The selfie by which a member proves to be who the profile picture shows, and why the last one has not. */
 export function useSelfie() {
-  const { laden } = useKonto()
-  const { daten: stand, fehler: nichtGeladen, neuLaden } = useDaten<VerifikationStand>('/me/verifikation')
+  const { me, laden } = useKonto()
+  const {
+    daten: stand,
+    fehler: nichtGeladen,
+    neuLaden,
+  } = useDaten<VerifikationStand>('/me/verifikation', {
+    alle: (bisher) => (bisher?.in_pruefung ? PRUEFUNG_MS : undefined),
+  })
+  const verifiziert = stand?.verifiziert === true
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [geste, setGeste] = useState<GesteStand>()
   const [ergebnis, setErgebnis] = useState<SelfieErgebnis>()
@@ -30,6 +39,12 @@ export function useSelfie() {
 
   const auffrischen = () => Promise.all([neuLaden(), laden()])
 
+  // A person has said yes meanwhile, or the reply that did got lost.
+  const neuVerifiziert = verifiziert && me?.selfie_verifiziert === false
+  useEffect(() => {
+    if (neuVerifiziert) laden()
+  }, [neuVerifiziert, laden])
+
   const starten = () =>
     tu(async () => {
       await einwilligen('biometrie')
@@ -40,8 +55,10 @@ export function useSelfie() {
   const senden = (selfie: Datei) =>
     tu(async () => {
       const antwort = await apiForm<SelfieErgebnis>('/me/verifikation/selfie', await dateiForm(selfie)).catch(
-        (grund) => {
+        async (grund) => {
           if (grund instanceof ApiFehler && grund.status === 409) setGeste(undefined)
+          // It may have arrived all the same.
+          await neuLaden()
           throw grund
         },
       )
@@ -53,10 +70,11 @@ export function useSelfie() {
 
   return {
     stand,
-    geste,
-    ergebnis,
+    // Whoever has got through needs no other try, however the last one ended.
+    geste: verifiziert ? undefined : geste,
+    ergebnis: verifiziert ? undefined : ergebnis,
     laeuft,
-    fehler: fehler || nichtGeladen,
+    fehler: (verifiziert ? '' : fehler) || nichtGeladen,
     setFehler,
     starten,
     senden,

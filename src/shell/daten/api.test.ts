@@ -88,24 +88,44 @@ test('where the back end knows names each change bears one, which a second try m
   expect(namen[1]).not.toBe(namen[2])
 })
 
-test('an upload tells its progress, and the end of it only once stored', async () => {
-  const anfragen: Upload[] = []
-  class Upload {
-    upload: { onprogress?: (ereignis: object) => void } = {}
-    onload = () => undefined
-    status = 200
-    responseText = '{"ok":true}'
-    koepfe: string[] = []
-    open = jest.fn()
-    setRequestHeader = (name: string) => this.koepfe.push(name)
-    getResponseHeader = () => null
-    send = () => anfragen.push(this)
+const anfragen: Upload[] = []
+class Upload {
+  upload: { onprogress?: (ereignis: object) => void } = {}
+  onload = () => undefined
+  onabort = () => undefined
+  status = 200
+  responseText = '{"ok":true}'
+  koepfe: string[] = []
+  open = jest.fn()
+  abort = () => this.onabort()
+  setRequestHeader = (name: string) => this.koepfe.push(name)
+  getResponseHeader = () => null
+  send = () => anfragen.push(this)
+}
+
+test('an upload on a dead line ends and can be tried again; one that moves, however slowly, goes on', async () => {
+  global.XMLHttpRequest = Upload as never
+  const ende = jest.fn()
+  apiForm('/selfie', new FormData()).catch(ende)
+  await new Promise(process.nextTick)
+  jest.useFakeTimers()
+  const anfrage = anfragen.pop()
+  for (const loaded of [1, 2, 3]) {
+    anfrage?.upload.onprogress?.({ loaded, total: 10 })
+    await jest.advanceTimersByTimeAsync(50_000)
   }
+  expect(ende).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(ende).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }))
+  jest.useRealTimers()
+})
+
+test('an upload tells its progress, and the end of it only once stored', async () => {
   global.XMLHttpRequest = Upload as never
   const anteile: number[] = []
   const fertig = apiForm('/datei', new FormData(), 'POST', (anteil) => anteile.push(anteil))
   await new Promise(process.nextTick)
-  const [anfrage] = anfragen
+  const anfrage = anfragen.pop()
   anfrage?.upload.onprogress?.({ loaded: 5, total: 10 })
   anfrage?.upload.onprogress?.({ loaded: 5, total: 0 })
   expect(anteile).toEqual([0.5])

@@ -5,12 +5,12 @@ import { tokenLesen } from '../konto/token'
 import { sprache, t } from '../texte'
 import { ApiFehler } from './ApiFehler'
 import { abgewiesenMelden } from './abgewiesen'
-import { adresse } from './adresse'
 import { APP_SCHLUESSEL, VERTRIEB } from './einstellungen'
 import { leitung } from './leitung'
 import { neuerName } from './neuerName'
 import { alsJson } from './senden/alsJson'
 import { gebuendelt } from './senden/buendel'
+import { hochladen } from './senden/hochladen'
 import { kennt, kenntnisMerken } from './senden/kenntnis'
 import { type Antwort, keineVerbindung, senden } from './senden/senden'
 
@@ -105,45 +105,6 @@ export async function apiForm<T>(
   const inhalt = auswerten<T>(antwort, method, false)
   fortschritt?.(1)
   return inhalt
-}
-
-interface Upload {
-  method: string
-  headers: Record<string, string>
-  fortschritt?: (anteil: number) => void
-  abbruch?: AbortSignal
-}
-
-// Not by fetch: on a phone it can't send a file by its address, and nowhere does it tell of progress.
-function hochladen(weg: string, form: FormData, wie: Upload): Promise<Antwort> {
-  const { method, headers, fortschritt, abbruch } = wie
-  return new Promise((fertig, gescheitert) => {
-    const anfrage = new XMLHttpRequest()
-    anfrage.open(method, adresse(weg))
-    for (const [name, wert] of Object.entries(headers)) anfrage.setRequestHeader(name, wert)
-    if (fortschritt) {
-      anfrage.upload.onprogress = ({ total, loaded }) => {
-        if (total > 0) fortschritt(Math.min(1, loaded / total))
-      }
-    }
-    anfrage.onerror = () => {
-      leitung.steht(false)
-      gescheitert(keineVerbindung(fortschritt ? '' : ` (${t('ui.netzwerk', 'Netzwerk')})`))
-    }
-    // Android tells of some lost connections in this way, although we set no limit.
-    anfrage.ontimeout = anfrage.onerror
-    anfrage.onabort = anfrage.onerror
-    abbruch?.addEventListener('abort', () => anfrage.abort())
-    anfrage.onload = () =>
-      fertig({
-        status: anfrage.status,
-        text: anfrage.responseText,
-        kopf: (name) => anfrage.getResponseHeader(name),
-      })
-    // An end before the beginning is told to nobody.
-    if (abbruch?.aborted) gescheitert(keineVerbindung())
-    else anfrage.send(form)
-  })
 }
 
 const gut = ({ status }: Antwort): boolean => status >= 200 && status < 300

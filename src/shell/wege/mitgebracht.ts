@@ -5,7 +5,7 @@ const SCHLUESSEL = 'velun_mitgebracht'
 /** Whoever signs in later than this has something else in mind. */
 const GILT_MS = 60 * 60_000
 /** The screens that members give out links to. */
-const GETEILT = ['betrieb', 'chat', 'checkin', 'erlebnis', 'gruppenanruf', 'kontakt', 'raum']
+const GETEILT = ['betrieb', 'chat', 'checkin', 'erlebnis', 'gruppenanruf', 'kontakt', 'raum', 'videos']
 const ZUR_PERSON = '/(tabs)/matches?neu=kontakt&suche='
 
 interface Mitgebracht {
