@@ -7,7 +7,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { istFort } from './fort'
-import { KLINGELT_MS } from './fristen'
+import { KLINGELT_MS, RUFT_MS, STUMM_MS } from './fristen'
 import { ausGruppenanrufen, imGruppenanruf } from './gruppe/gruppenanruf'
 import type { Anruf } from './typen'
 
@@ -26,15 +26,22 @@ export function anrufen(
 ): Anruf {
   const neu: Anruf = { id: neueId(), von: ich, an: wer, video, status: 'klingelt', beginn: jetzt() }
   // A call between the two is none that keeps them busy: the caller has left it, or lost it with a window.
+  // Both have called at once: this one joins the call that rings for them.
+  const ihrer = laufende(zustand).some(
+    ({ von, an, status }) => von === wer && an === ich && status === 'klingelt',
+  )
+  if (ihrer) throw besetzt()
   const redet = laufende(zustand).some((einer) => beschaeftigt(einer, wer) && !beschaeftigt(einer, ich))
   if (redet || imGruppenanruf(zustand, wer)) {
     enden(zustand, neu, 'besetzt')
-    throw new Abweisung(409, t('wa.besetzt', 'Besetzt'))
+    throw besetzt()
   }
   verlassen(zustand, ich)
   zustand.calls.laufend[neu.id] = neu
   return neu
 }
+
+const besetzt = () => new Abweisung(409, t('wa.besetzt', 'Besetzt'))
 
 /** The first device to accept has the call. */
 export function annehmen(zustand: Zustand, anruf: Anruf): void {
@@ -82,7 +89,11 @@ export function anrufeFaellig(zustand: Zustand): void {
       auflegen(zustand, anruf, anruf.von)
       continue
     }
-    const fort = (wer: string) => istFort(zustand, kasten(zustand, anruf).gefragt, wer) !== undefined
+    const { gefragt } = kasten(zustand, anruf)
+    const fort = (wer: string) => {
+      const ruft = wer === anruf.von && (anruf.status === 'klingelt' || gefragt[wer]?.durch === undefined)
+      return istFort(zustand, gefragt, wer, ruft ? RUFT_MS : STUMM_MS) !== undefined
+    }
     if (anruf.status === 'klingelt') {
       if (fort(anruf.von) || jetzt() - anruf.beginn >= KLINGELT_MS) enden(zustand, anruf, 'verpasst')
     } else if ([anruf.von, anruf.an].some(fort)) enden(zustand, anruf, 'beendet')

@@ -116,6 +116,39 @@ test.each([
   expect(await zahl()).toMatchObject({ anrufe_verpasst: 0, badge: 0 })
 })
 
+test('a call whose caller never comes to it, or goes without a word, ends within seconds', async () => {
+  const { lea, noah, klingelt, signale, rufen, liste } = drei()
+  await rufen(lea, 'lea-noah')
+  expect(await klingelt(noah)).toHaveLength(1)
+  spaeter(10_000)
+  expect(await klingelt(noah)).toEqual([])
+  expect((await liste(noah))[0]?.verpasst).toBe(true)
+
+  const zweiter = await rufen(lea, 'lea-noah')
+  spaeter(8000)
+  await signale(lea, zweiter)
+  spaeter(8000)
+  expect(await klingelt(noah)).toEqual([zweiter])
+  await noah('POST', `/me/anrufe/${zweiter}/annehmen`)
+  // Once they talk, a gap in the line is none.
+  spaeter(60_000)
+  expect((await signale(noah, zweiter)).stand.status).toBe('angenommen')
+
+  const dritter = await rufen(lea, 'lea-noah')
+  await noah('POST', `/me/anrufe/${dritter}/annehmen`)
+  spaeter(10_000)
+  expect((await signale(noah, dritter)).stand.status).toBe('beendet')
+})
+
+test('of two who call each other at the same moment the second finds the first, and nobody has missed a call', async () => {
+  const { lea, noah, klingelt, liste, rufen } = drei()
+  const id = await rufen(lea, 'lea-noah')
+  expect((await noah('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(409)
+  expect(await klingelt(noah)).toEqual([id])
+  expect([...(await liste(lea)), ...(await liste(noah))]).toEqual([])
+  expect((await noah('POST', `/me/anrufe/${id}/annehmen`)).status).toBe(200)
+})
+
 test.each<[string, string, string]>([
   ['a block', 'POST', '/me/blockieren/lea'],
   ['the end of what they had', 'DELETE', '/me/matches/lea-noah'],

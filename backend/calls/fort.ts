@@ -11,10 +11,15 @@ export function gefragtHaben(c: Ruf, gefragt: Gefragt): void {
 }
 
 /** Whether a side is gone: out of reach for too long, or by a device that is signed out and goes on talking. */
-export function istFort(zustand: Zustand, gefragt: Gefragt, wer: string): 'stumm' | 'weg' | undefined {
+export function istFort(
+  zustand: Zustand,
+  gefragt: Gefragt,
+  wer: string,
+  frist = STUMM_MS,
+): 'stumm' | 'weg' | undefined {
   // A restart forgets when they last looked, and counts anew.
   gefragt[wer] ??= { wann: jetzt() }
   const { wann, durch } = gefragt[wer]
   if (durch !== undefined && !gilt(zustand, durch)) return 'weg'
-  return jetzt() - wann >= STUMM_MS ? 'stumm' : undefined
+  return jetzt() - wann >= frist ? 'stumm' : undefined
 }

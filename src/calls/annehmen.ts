@@ -2,15 +2,14 @@ import { router } from 'expo-router'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { api } from '@/shell/daten/api'
 import { mitLeerem } from '@/shell/daten/mitLeerem'
-import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
+import { keineVerbindung } from '@/shell/daten/senden/senden'
 import { anrufMerken } from './anrufdaten'
 import { anrufAnstossen } from './eingang/anstoss'
 import { beantworten, beantwortet, wirdAngenommen } from './eingang/beantwortet'
 import type { AnrufAngenommen, WartenderAnruf } from './typen'
-import { voruebergehend } from './verbindung/zustellen'
+import { zustellen } from './verbindung/zustellen'
 
-const PAUSE_MS = 1000
 /** As long as a call may ring. */
 const HOECHSTENS_MS = 45_000
 
@@ -29,7 +28,15 @@ export async function annehmen({
   if (wirdAngenommen.id() === id) return
   wirdAngenommen.setzen(id)
   try {
-    const angenommen = mitLeerem(await beharrlich(id), { ice: [], video: false, name, von })
+    const bis = Date.now() + HOECHSTENS_MS
+    // A phone that has just woken up may have no line yet, while the other still hears it ring.
+    const antwort = await zustellen<AnrufAngenommen>(
+      pfad`/me/anrufe/${id}/annehmen`,
+      undefined,
+      () => Date.now() < bis && !beantwortet(id),
+    )
+    if (!antwort) throw keineVerbindung()
+    const angenommen = mitLeerem(antwort, { ice: [], video: false, name, von })
     // Declined while the line was away.
     if (beantwortet(id)) return void api(pfad`/me/anrufe/${id}/beenden`, 'POST').catch(() => undefined)
     anrufMerken(id, { ...angenommen, foto: angenommen.foto ?? foto, uid: angenommen.von, ich: false })
@@ -42,20 +49,6 @@ export async function annehmen({
   } finally {
     beantworten(id)
     wirdAngenommen.setzen('')
-  }
-}
-
-/** A phone that has just woken up may have no line yet, while the other still hears it ring. */
-async function beharrlich(id: string): Promise<AnrufAngenommen> {
-  const name = neuerName()
-  const bis = Date.now() + HOECHSTENS_MS
-  for (;;) {
-    try {
-      return await api<AnrufAngenommen>(pfad`/me/anrufe/${id}/annehmen`, 'POST', undefined, { name })
-    } catch (grund) {
-      if (!voruebergehend(grund) || Date.now() > bis || beantwortet(id)) throw grund
-      await new Promise((weiter) => setTimeout(weiter, PAUSE_MS))
-    }
   }
 }
 

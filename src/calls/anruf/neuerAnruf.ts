@@ -30,6 +30,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
     name: daten.name,
     video: daten.video,
     laut: daten.video,
+    spart: true,
     melden: () => aendern(geraet.stand()),
     auflegen,
   })
@@ -51,6 +52,8 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
   }
 
   async function beginnen(): Promise<void> {
+    // From the first tone, also while the phone asks for the microphone: who doesn't ask for news counts as gone.
+    if (daten.ich) void abfragen()
     const offen = await geraet.oeffnen()
     if (vorbei) return
     if (!offen) {
@@ -73,8 +76,7 @@ export function neuerAnruf(daten: Anrufdaten, post: Post) {
       void neue.anbieten()
       ruftonAus = rufton()
       aendern({ phase: 'klingelt' })
-    }
-    void abfragen()
+    } else void abfragen()
   }
 
   function leitungNehmen(): void {

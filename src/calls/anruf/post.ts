@@ -3,6 +3,7 @@ import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import type { Signalart, Signale } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
+import { ersteAntwort } from '../verbindung/ersteAntwort'
 import { zustellen } from '../verbindung/zustellen'
 
 export type Post = ReturnType<typeof postFuer>
@@ -15,8 +16,11 @@ export function postFuer(id: string) {
     senden: (art: Signalart, daten: object) =>
       zustellen(pfad`/me/anrufe/${id}/signal`, { art, daten: JSON.stringify(daten) }, () => offen),
 
-    holen: async (nach: number) =>
-      mitLeerem(await api<Signale>(pfad`/me/anrufe/${id}/signale?nach=${nach}`), { stand: {}, signale: [] }),
+    async holen(nach: number) {
+      const weg = pfad`/me/anrufe/${id}/signale?nach=${nach}`
+      const neues = await ersteAntwort((abbruch) => api<Signale>(weg, 'GET', undefined, { abbruch }))
+      return mitLeerem(neues, { stand: {}, signale: [] })
+    },
 
     /** The last that is said, also by a page that is closing. */
     async beenden(weg: string): Promise<void> {

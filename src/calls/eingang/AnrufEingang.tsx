@@ -20,17 +20,19 @@ export function AnrufEingang({ token }: { token: string }) {
   useEffect(() => {
     if (!an) return
     let da = true
-    let fragt = false
+    let gefragt = 0
+    let gehoert = 0
     async function nachsehen() {
-      if (fragt || !sichtbar()) return
-      fragt = true
+      if (!sichtbar()) return
+      // A look waits for no earlier one, whose reply a change of network may have swallowed.
+      const diese = ++gefragt
       try {
         const anrufe = await wartendeAnrufe(token)
-        if (da) setAnruf(anrufe.find(({ anruf_id }) => !beantwortet(anruf_id)))
+        if (!da || diese < gehoert) return
+        gehoert = diese
+        setAnruf(anrufe.find(({ anruf_id }) => !beantwortet(anruf_id)))
       } catch {
         // The next look tells.
-      } finally {
-        fragt = false
       }
     }
     nachsehen()

@@ -38,6 +38,8 @@ interface Angaben {
   video: boolean
   /** Held before the face even without a picture. */
   laut: boolean
+  /** A weak line makes the own picture smaller. With several it would for all of them. */
+  spart: boolean
   melden: () => void
   /** Wanted from outside the call's screen. */
   auflegen: () => void
@@ -52,7 +54,7 @@ let laufenderAuflegen: (() => void) | undefined
  * The member's own side of a call, with however many others: microphone and camera, where the sound comes out, and how
  * much the line can bear. At the end all of it is given back.
  */
-export function neuesGeraet({ name, video, laut, melden, auflegen }: Angaben) {
+export function neuesGeraet({ name, video, laut, spart, melden, auflegen }: Angaben) {
   const fassung = zusammenfassung()
   const leitungen = new Set<Verbindung>()
   const geliehen: (() => unknown)[] = []
@@ -151,7 +153,7 @@ export function neuesGeraet({ name, video, laut, melden, auflegen }: Angaben) {
     allen((leitung) => leitung.grenzen())
   }
 
-  /** The worst line decides what the own picture may take. */
+  /** The worst line decides whether the own picture goes out, and between two how large. */
   async function messen(): Promise<void> {
     const proben = await Promise.all([...leitungen].map((leitung) => leitung.messen()))
     const [probe] = proben.filter((eine) => eine !== undefined).sort((a, b) => a.stufe - b.stufe)
@@ -159,7 +161,8 @@ export function neuesGeraet({ name, video, laut, melden, auflegen }: Angaben) {
     weg = probe.weg || weg
     fassung.messung(probe, MESSEN_S, netzstand)
     const vorher = netzstand
-    const neu = nurTon(vorher, probe)
+    const gemessen = nurTon(vorher, probe)
+    const neu = { ...gemessen, spar: spart && gemessen.spar }
     // Without a camera nothing can be taken away.
     netzstand = stand.bild ? neu : { ...neu, an: false }
     aendern({ netz: netzstand })

@@ -3,6 +3,7 @@ import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
 import type { GruppenanrufDrin, Gruppensignale, Signalart, Teilnehmer } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
+import { ersteAntwort } from '../verbindung/ersteAntwort'
 import { zustellen } from '../verbindung/zustellen'
 
 export type Gruppenpost = ReturnType<typeof gruppenpostFuer>
@@ -24,10 +25,11 @@ export function gruppenpostFuer(id: string) {
           () => offen && nochDa(),
         ),
 
-    holen: async (nach: number) =>
-      mitLeerem(await api<Gruppensignale>(pfad`/me/gruppenanrufe/${id}/signale?nach=${nach}`), {
-        signale: [],
-      }),
+    async holen(nach: number) {
+      const weg = pfad`/me/gruppenanrufe/${id}/signale?nach=${nach}`
+      const neues = await ersteAntwort((abbruch) => api<Gruppensignale>(weg, 'GET', undefined, { abbruch }))
+      return mitLeerem(neues, { signale: [] })
+    },
 
     /** The last that is said, also by a page that is closing. */
     async verlassen(kennung: string): Promise<void> {

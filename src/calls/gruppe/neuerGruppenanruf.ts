@@ -41,6 +41,7 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
     name: gruppe ?? '',
     video,
     laut: true,
+    spart: false,
     melden: () => aendern(geraet.stand()),
     auflegen: () => enden(),
   })

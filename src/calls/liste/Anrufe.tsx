@@ -16,6 +16,7 @@ import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { chatsZahlLaden } from '@/shell/leiste/chatsZahl'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { badgeAbgleichen } from '@/shell/push/aufraeumen'
 import { pushDaten } from '@/shell/push/pushDaten'
 import { t } from '@/shell/texte'
 import { nurImBrowser } from '../nurImBrowser'
@@ -53,7 +54,7 @@ export function Anrufe({ reiter }: { reiter?: boolean }) {
   useFokus(
     useCallback(() => {
       api('/me/anrufliste/gesehen', 'POST')
-        .then(chatsZahlLaden)
+        .then(() => Promise.all([chatsZahlLaden(), badgeAbgleichen()]))
         .catch(() => undefined)
     }, []),
   )

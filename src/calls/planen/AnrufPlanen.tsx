@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { api } from '@/shell/daten/api'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
@@ -12,8 +13,9 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { mitternacht, startIso, uhrzeit, vorschlag } from '@/shell/schreibweise/startzeit'
+import { alsDatum } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import type { NeuerPlan } from '../typen'
+import type { GeplanteAnrufe, GeplanterAnruf, NeuerPlan } from '../typen'
 import { MitWem, type Partner } from './MitWem'
 
 const NOTIZ_MAX = 80
@@ -32,6 +34,7 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
   const [video, setVideo] = useState(false)
   const [notiz, setNotiz] = useState('')
   const { tu, laeuft, fehler } = useTun()
+  const einmal = useEinmal()
 
   const planen = () =>
     void tu(async () => {
@@ -39,7 +42,14 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
       if (!partner || !start) throw new Error(t('ap.fehlt', 'Bitte wähle, mit wem und wann.'))
       const { art, id: ziel } = partner
       const plan: NeuerPlan = { art, ziel, start, video, notiz: notiz.trim() }
-      await api('/me/anrufe-geplant', 'POST', plan)
+      await einmal<object>(
+        JSON.stringify(plan),
+        (name) => api('/me/anrufe-geplant', 'POST', plan, { name }),
+        async () => {
+          const { geplant = [] } = (await api<Partial<GeplanteAnrufe> | null>('/me/anrufe-geplant')) ?? {}
+          return geplant.find((einer) => istDer(einer, plan))
+        },
+      )
       onFertig()
       onZu()
     })
@@ -83,6 +93,11 @@ export function AnrufPlanen({ onZu, onFertig }: Props) {
     </Blatt>
   )
 }
+
+const istDer = ({ von_mir, user_id, gruppe_id, start }: GeplanterAnruf, plan: NeuerPlan): boolean =>
+  von_mir &&
+  String(user_id ?? gruppe_id) === String(plan.ziel) &&
+  alsDatum(start)?.getTime() === Date.parse(plan.start)
 
 const stil = StyleSheet.create({
   inhalt: { gap: ABSTAND.l, paddingHorizontal: RAND, paddingTop: ABSTAND.s },

@@ -30,7 +30,8 @@ export async function senden(
     const [antwort, text] = await abrufen(adresse(weg), anfrage, kommt)
     return { status: antwort.status, text, kopf: (name) => antwort.headers.get(name) }
   } catch (fehler) {
-    leitung.steht(false)
+    // Whoever lets go of a call says nothing of the line.
+    if (!anfrage.signal?.aborted) leitung.steht(false)
     throw keineVerbindung(` (${(fehler as Error).message || t('ui.netzwerk', 'Netzwerk')})`)
   }
 }
