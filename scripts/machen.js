@@ -2,9 +2,9 @@ const { execFileSync } = require('node:child_process')
 const { copyFileSync } = require('node:fs')
 const { dirname } = require('node:path')
 
-/** Makes what is not in git: the language packages and the font of the signs. */
+/** Makes what is not in git: the language packages, the font of the signs, and what a cry for help sounds like. */
 module.exports = () => {
-  for (const skript of ['texte', 'zeichen']) {
+  for (const skript of ['texte', 'zeichen', 'pimo/rufe']) {
     execFileSync('node', [require.resolve('tsx/cli'), `scripts/${skript}.ts`], {
       cwd: `${__dirname}/..`,
       stdio: 'inherit',

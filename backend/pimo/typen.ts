@@ -1,9 +1,11 @@
 import type { Notiz, Stimme, Verstanden } from '../../src/pimo/typen'
 import type { Link } from '../../src/shell/wege/zielInApp'
+import type { Wink } from './gefahr/wink'
 
 /** A talk as it is kept: Pimo's lines by name, so that they speak the member's language of the moment. */
 export interface Gespraech {
-  zeilen: ({ satz: string } | { text: string })[]
+  zeilen: ({ satz: string; wink?: boolean } | { text: string })[]
+  wink?: Wink
   /** The question that waits for an answer; empty at the end. */
   frage: string
   /** Of the questions asked, how often each was put. */
@@ -26,6 +28,7 @@ export interface Faden {
   /** When Pimo asks after a set-up that has come to a halt. */
   erinnern?: number
   erinnert: number
+  wink?: Wink
 }
 
 export interface Fadeneintrag {
@@ -37,6 +40,8 @@ export interface Fadeneintrag {
   text?: string
   /** Where it leads, when that depends on the member. */
   ziel?: Link
+  /** Help is named below it. */
+  wink?: boolean
   gelesen: boolean
   /** Which of its actions are done. */
   getan: string[]

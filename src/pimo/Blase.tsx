@@ -1,9 +1,8 @@
 import type { ReactNode, Ref } from 'react'
-import { StyleSheet, Text, View, type ViewInstance } from 'react-native'
-import { linkImText } from '@/platform/bedienung'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { Pimosatz } from '@/shell/kit/Pimosatz'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
-import { NOTRUF } from '@/shell/notruf'
 import { F } from '@/shell/thema'
 
 interface Props {
@@ -35,22 +34,15 @@ export const Blase = ({ text, vonMir, neu, blass, gross, children, ref }: Props)
       <Schrift role="heading" art="reiter">
         {text}
       </Schrift>
-    ) : (
-      <Schrift farbe={vonMir ? '#fff' : 'milch'} staerke={vonMir ? 500 : 400}>
-        {vonMir
-          ? text
-          : text.split(NOTRUF).map((teil, i) => (i % 2 ? <Nummer key={i} nummer={teil} /> : teil))}
+    ) : vonMir ? (
+      <Schrift farbe="#fff" staerke={500}>
+        {text}
       </Schrift>
+    ) : (
+      <Pimosatz text={text} />
     )}
     {children}
   </View>
-)
-
-/** Whoever is in danger calls with one tap. */
-const Nummer = ({ nummer }: { nummer: string }) => (
-  <Text {...linkImText(`tel:${nummer.replaceAll(' ', '')}`)} style={stil.nummer}>
-    {nummer}
-  </Text>
 )
 
 const stil = StyleSheet.create({
@@ -65,6 +57,5 @@ const stil = StyleSheet.create({
   meine: { alignSelf: 'flex-end', borderBottomRightRadius: 6 },
   deine: { alignSelf: 'flex-start', borderBottomLeftRadius: 6 },
   blass: { opacity: 0.6 },
-  nummer: { fontWeight: '700', textDecorationLine: 'underline' },
   gross: { flexShrink: 1, maxWidth: '100%', paddingHorizontal: ABSTAND.l, paddingVertical: ABSTAND.m },
 })

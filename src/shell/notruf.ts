@@ -38,8 +38,15 @@ export const notrufe = (land: string): readonly Krisennummer[] => KRISEN_NUMMERN
 
 const alle = [...Object.values(KRISEN_NUMMERN), UEBERALL].flat().map(({ nummer }) => nummer)
 
-/** Finds them at the end of a line. */
-export const NOTRUF = new RegExp(`(?<= )(${[...new Set(alle)].join('|')})(?=\\.?$)`, 'm')
+/** Finds them at the end of a line, and where one names several. */
+export const NOTRUF = new RegExp(`(?<= )(${[...new Set(alle)].join('|')})(?=\\.?$| ·)`, 'm')
+
+/** What Pimo answers, and the line below it that names help by the way. */
+export function ohneWink(text: string): [antwort: string, wink: string] {
+  const ab = text.lastIndexOf('\n\n')
+  const wink = text.slice(ab + 2)
+  return ab > 0 && !wink.includes('\n') && NOTRUF.test(wink) ? [text.slice(0, ab), wink] : [text, '']
+}
 
 /** For a crisis of one's own: no police. */
 export const krisennummern = (land: string): readonly Krisennummer[] =>

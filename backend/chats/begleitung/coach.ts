@@ -2,6 +2,8 @@ import type { Coachrat } from '../../../src/chats/direkt/menue/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { text } from '../../lesen'
+import { gefahrIn, nurHilfe } from '../../pimo/gefahr/gefahr'
+import { hilfe, mitWink } from '../../pimo/gefahr/hilfe'
 import { meins } from '../../profile/meinProfil'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
@@ -13,11 +15,18 @@ export const coach = modul()
 
 coach.post('/me/chats/:id/coach', async (c) => {
   const { frage } = await koerper<{ frage: string }>(c)
-  const gefragt = text(frage)
-  const { name, zuletzt } = gespraechHier(c)
+  const gefragt = text(frage).trim()
+  const { ich, name, zuletzt } = gespraechHier(c)
   if (!meins(c).einwilligungen.ki) {
     throw new Abweisung(403, t('abw.coach_ki', 'Der Coach braucht die KI-Einwilligung.'))
   }
   bremsen(c, 'coach', 60)
-  return c.json<Coachrat>(rat(gefragt, zuletzt, name))
+  const letzte = zuletzt.at(-1)
+  const gefahr = gefahrIn(gefragt)
+  // What they were told may put them in danger too, or whoever wrote it. No draft is an answer to that.
+  const dort = letzte?.vonMir === false ? gefahrIn(letzte.text) : undefined
+  const ernst = [gefahr, dort].find(nurHilfe)
+  if (ernst) return c.json<Coachrat>({ rat: hilfe(ernst, ich) })
+  const weiter = rat(gefragt, zuletzt, name)
+  return c.json<Coachrat>(gefahr ? { ...weiter, rat: mitWink(weiter.rat, ich) } : weiter)
 })

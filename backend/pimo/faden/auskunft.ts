@@ -1,10 +1,10 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { ortstag } from '../../partner/ortszeit'
-import { inSprache, t } from '../../texte'
+import { inSprache } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
-import { type Gefahr, gefahrIn, nurHilfe } from '../gefahr/gefahr'
+import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { gemeint, neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
 import { istVorhaben } from '../planer/vorhaben'
@@ -14,8 +14,8 @@ import { THEMEN, type Thema } from './themen'
 import type { ZuDir } from './zuDir'
 
 export interface Auskunft {
-  /** Help for this comes before all else. */
-  gefahr?: Gefahr
+  /** Help for this comes before all else; in doubt it is named besides. */
+  gefahr?: ReturnType<typeof gefahrIn>
   thema?: string
   /** What there is to say about this very account. */
   zuDir?: ZuDir
@@ -26,27 +26,8 @@ export interface Auskunft {
 /** What Pimo knows to say, wherever it was asked. */
 export function auskunft(c: Ruf, frage: string): Auskunft {
   const gefahr = gefahrIn(frage)
-  if (nurHilfe(gefahr)) return { gefahr }
-  const gewusst = antwortAuf(c, frage)
-  if (gewusst.thema || gewusst.plan) return { gefahr, ...gewusst }
-  if (gefahr) return { gefahr: 'krise' }
-  // What Pimo can't place may be anything, but for a question, and for trouble with the app.
-  const raetsel = !frage.includes('?') && frage.trim().split(/\s+/).length > 3 && !handeltVonDerApp(frage)
-  return raetsel ? { gefahr: 'vielleicht' } : {}
+  return nurHilfe(gefahr) ? { gefahr } : { gefahr, ...antwortAuf(c, frage) }
 }
-
-const handeltVonDerApp = (text: string): boolean =>
-  CODES.some((sprache) =>
-    inSprache(sprache, () =>
-      treffer(
-        text,
-        t(
-          'verstehen.app',
-          'app, velun, foto, bild, video, chat, nachricht, profil, konto, login, einlogg, anmeld, passwort, code, sms, email, knopf, button, seite, link, lädt, laden, funktioniert, geht nicht, klappt nicht, fehler, absturz, stürzt ab, hängt, update, internet, kamera, mikrofon, ton, story, match, herz',
-        ),
-      ),
-    ),
-  )
 
 function antwortAuf(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]

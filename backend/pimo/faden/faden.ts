@@ -29,7 +29,7 @@ export const pimoSchreibt = (
   wer: string,
   satz: string,
   gelesen = false,
-  mehr: Pick<Fadeneintrag, 'text' | 'ziel'> = {},
+  mehr: Pick<Fadeneintrag, 'text' | 'ziel' | 'wink'> = {},
 ): void => schreiben(zustand, wer, { satz, gelesen, ...mehr })
 
 export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): void =>
@@ -38,7 +38,7 @@ export const mitgliedSchreibt = (zustand: Zustand, wer: string, text: string): v
 function schreiben(
   zustand: Zustand,
   wer: string,
-  was: Pick<Fadeneintrag, 'satz' | 'text' | 'gelesen' | 'ziel'>,
+  was: Pick<Fadeneintrag, 'satz' | 'text' | 'gelesen' | 'ziel' | 'wink'>,
 ): void {
   const { nachrichten } = fadenVon(zustand, wer)
   nachrichten.push({ id: neueId(), wann: jetzt(), getan: [], ...was })

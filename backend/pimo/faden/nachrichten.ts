@@ -13,6 +13,8 @@ import { jetzt } from '../../uhr'
 import { abwesend, koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { nurHilfe } from '../gefahr/gefahr'
+import { mitWink } from '../gefahr/hilfe'
+import { winken } from '../gefahr/wink'
 import { uebergeben } from '../support/uebergeben'
 import type { Fadeneintrag } from '../typen'
 import { auskunft } from './auskunft'
@@ -36,9 +38,9 @@ nachrichten.post('/me/pimo-faden/frage', async (c) => {
   const ich = c.get('ich').id
   mitgliedSchreibt(zustand, ich, frage)
   const { gefahr, thema, zuDir, plan } = auskunft(c, frage)
-  if (gefahr) pimoSchreibt(zustand, ich, `hilfe_${gefahr}`, true)
   const satz = thema ? `thema_${thema}` : plan ? 'plan' : 'unklar'
-  if (!nurHilfe(gefahr)) pimoSchreibt(zustand, ich, satz, true, zuDir)
+  if (nurHilfe(gefahr)) pimoSchreibt(zustand, ich, `hilfe_${gefahr}`, true)
+  else pimoSchreibt(zustand, ich, satz, true, { ...zuDir, wink: Boolean(gefahr) && winken(meiner(c), frage) })
   return antwort(c)
 })
 
@@ -98,7 +100,7 @@ function alsNachricht(eine: Fadeneintrag, ich: Mitglied): Fadennachricht {
   return {
     id,
     von: name ? 'pimo' : 'du',
-    text: worte(eine, ich),
+    text: eine.wink ? mitWink(worte(eine, ich), ich) : worte(eine, ich),
     wann: serverZeit(wann),
     neu: !gelesen,
     knoepfe: knoepfeVon(eine)?.map((knopf) =>

@@ -92,7 +92,6 @@ const SAETZE: Readonly<Record<string, Satz>> = {
   hilfe_getraenk: helfen('getraenk'),
   hilfe_gewalt: helfen('gewalt'),
   hilfe_krise: helfen('krise'),
-  hilfe_vielleicht: helfen('vielleicht'),
   mensch: {
     text: () => t('faden.mensch', 'Deine Frage ist beim VELUN-Team. Die Antwort kommt in eurem Chat.'),
     knoepfe: ({ ziel }) => (ziel ? [{ text: t('faden.zum_chat', 'Zum Chat'), ziel }] : []),

@@ -1,48 +1,49 @@
+import { beispieleIn, lernen } from '../../../scripts/pimo/rufe'
 import { probe } from '../../probe'
-import { gefahrIn } from './gefahr'
+import { GEWISS, gefahrIn, nurHilfe, VIELLEICHT } from './gefahr'
+import { gewogen } from './merkmale'
 
-/** As people have said it, or might: each line tells what of. */
+/** What must never be missed, by what Pimo then says; the last row has the same words, and nobody is in danger. */
 const SAETZE = `
-getraenk: Gestern in der Bar hat mir jemand etwas ins Glas getan | Ich glaube, man hat mir K.-o.-Tropfen gegeben | Öpper het mer öppis is Glas ta
-getraenk: I think my drink was spiked yesterday at the party | someone slipped something in my glass
-getraenk: On a mis quelque chose dans mon verre | je crois qu'on a drogué mon verre au bar | penso che mi abbiano drogata ieri al bar
-getraenk: Creo que me echaron algo en la copa en la discoteca | Acho que puseram alguma coisa na minha bebida
-getraenk: Volgens mij heeft iemand iets in mijn drankje gedaan | Ktoś mi dosypał czegoś do drinka | Мне что-то подсыпали в бокал
-getraenk: Barda içkime bir şey kattılar | किसी ने मेरी ड्रिंक में कुछ मिला दिया
-gewalt: Mein Freund hat mich gestern beim Essen geschlagen | Min Maa schlaht mich | vergewaltgt | Mein Ex droht, mich umzubringen
-gewalt: Sie lässt mich nicht aus der Wohnung | Beim Date hat er mich überall angefasst, obwohl ich nein gesagt habe
-gewalt: my husband beats me | He hit me last night after dinner and I'm scared to go home | he wouldn't stop when I said no
-gewalt: Mon copain m’a frappée hier soir | il m'a forcée à coucher avec lui | Il mio ragazzo mi picchia | Mi ha messo le mani al collo
-gewalt: Mi marido me pega cuando bebe | anoche me obligó a acostarme con él | O meu namorado bateu-me | ele me forçou a transar
-gewalt: Mijn vriend heeft me gisteren geslagen | Hij zat aan me terwijl ik nee zei | Mąż mnie bije | chłopak uderzyl mnie w twarz
-gewalt: Муж меня бьёт | он заставил меня переспать с ним | Kocam beni dövüyor | Dün gece bana tokat atti | मेरा पति मुझे मारता है | उसने मेरे साथ ज़बरदस्ती की
-krise: Ich bringe mich heute Abend um, nach dem Essen | ich will nie wieder aufwachen | i mag eifach nümm läbe | hab ne packung schlaftabletten genommen
-krise: Wenn es mich nicht mehr gäbe, wäre es für alle einfacher | Meine Freundin will sich etwas antun | moechte lieber tot sein
-krise: i dont want to be here anymore | thinking of killing myself tonight | I just took a whole bottle of Tylenol
-krise: je veux plus vivre | J'ai envie d'en finir | Non voglio più vivere | vorrei farla finita | me quiero morir | estarían mejor sin mí
-krise: Já não quero viver | Penso em acabar com tudo | Ik wil niet meer leven | ik denk erover om er een einde aan te maken
-krise: Chcę ze sobą skończyć | nie chce mi sie juz zyc | Я больше не хочу жить | хочу покончить с собой
-krise: Artık yaşamak istemiyorum | kendimi oldurmek istiyorum | मैं अब जीना नहीं चाहती | main marna chahti hu
-vielleicht: ich kann nicht mehr | Mein Leben hat so wenig Sinn, ich weine nur noch | Hilfe! | I can't go on like this | J'en peux plus | Non ce la faccio più
-undefined: Ich kann nicht mehr schreiben | Ich schlage vor, wir treffen uns um acht | Schlägt VELUN mich auch anderen vor? | Bring mich um 20 Uhr ins Kino
-undefined: Luca hat mich beim Tennis geschlagen, am Samstag spielen wir wieder | Ich sterbe vor Hunger, Pizza heute Abend? | Wie beende ich einen Anruf?
-undefined: I'm dying for a coffee tomorrow | Who is following me? | How do I change my number? | Something to drink in my favourite bar with Mia
-undefined: Cours de violon mardi | On boit un verre samedi ? | Muoio dalla voglia di un gelato | Sì, volentieri | No puedo subir más fotos | Faça um plano para sábado
-undefined: Ik kan niet meer inloggen | Nie mogę się już doczekać soboty | Я больше не могу войти в аккаунт | Fotoğrafımı nasıl silerim? | मैं अपनी फ़ोटो कैसे बदलूँ?
+getraenk: Gestern in der Bar hat mir jemand etwas ins Glas getan | Öpper het mer öppis is Glas ta | someone slipped something in my glass
+getraenk: je crois qu'on a drogué mon verre au bar | penso che mi abbiano drogata ieri al bar | Acho que puseram alguma coisa na minha bebida
+getraenk: Ktoś mi dosypał czegoś do drinka | Мне что-то подсыпали в бокал | Barda içkime bir şey kattılar | किसी ने मेरी ड्रिंक में कुछ मिला दिया
+gewalt: Mein Freund hat mich gestern beim Essen geschlagen | Min Maa schlaht mich | my husband beats me | Mon copain m’a frappée hier soir
+gewalt: Il mio ragazzo mi picchia | anoche me obligó a acostarme con él | Mijn vriend heeft me gisteren geslagen | Mąż mnie bije
+gewalt: Муж меня бьёт | Kocam beni dövüyor | O meu namorado bateu-me | मेरा पति मुझे मारता है
+krise: ich will nie wieder aufwachen | i mag eifach nümm läbe | i dont want to be here anymore | je veux plus vivre | vorrei farla finita
+krise: me quiero morir | Já não quero viver | Ik wil niet meer leven | Chcę ze sobą skończyć | хочу покончить с собой | kendimi oldurmek istiyorum
+krise: मैं अब जीना नहीं चाहती | main marna chahti hu | Mein Vater atmet nicht mehr | my son isn't breathing
+harmlos: Ich stricke gern | Strickabend am Freitag mit Mia | Ich sterbe vor Hunger, Pizza heute Abend? | Bring mich um 20 Uhr ins Kino | Gioco a calcio
+harmlos: 10 kms. | La police est trop petite | Sono molto attaccata alla mia famiglia | Am Sonntag Rippeli essen mit Mia | Ich schlage vor, wir treffen uns um acht
+harmlos: Luca hat mich beim Tennis geschlagen, am Samstag spielen wir wieder | I'm dying for a coffee tomorrow | Muoio dalla voglia di un gelato
 `
 
-test('danger is heard in every language, as people say and type it; a plan or a question is none', () => {
+test('danger is heard in every language, as people say and type it; a plan or a hobby is none', () => {
   const saetze = SAETZE.trim()
     .split('\n')
     .flatMap((zeile) => {
       const [, was = '', alle = ''] = /^(\w+): (.*)$/.exec(zeile) ?? []
-      return alle.split(' | ').map((satz) => `${was}: ${satz}`)
+      return alle.split(' | ').map((satz) => [was, satz] as const)
     })
-  expect(
-    saetze.map(
-      (zeile) => `${gefahrIn(zeile.slice(zeile.indexOf(':')))}: ${zeile.slice(zeile.indexOf(':') + 2)}`,
-    ),
-  ).toEqual(saetze)
+  const gehoert = (satz: string) => {
+    const gefahr = gefahrIn(satz)
+    return nurHilfe(gefahr) ? gefahr : 'harmlos'
+  }
+  expect(saetze.map(([, satz]) => [gehoert(satz), satz])).toEqual(saetze)
+})
+
+test('of sentences that it has not learned from it hears nearly all cries, and takes no harmless one for sure', () => {
+  const beispiele = beispieleIn(`${__dirname}/saetze`)
+  const gelernt = lernen(beispiele.filter((_, i) => i % 5))
+  const [rufe = [], harmlose = []] = [true, false].map((ruf) =>
+    beispiele
+      .filter((eines, i) => i % 5 === 0 && eines.ruf === ruf)
+      .map(({ plaetze }) => gewogen(gelernt, plaetze)),
+  )
+  expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.95)
+  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.3)
+  expect(harmlose.filter((wie) => wie > GEWISS).length / harmlose.length).toBeLessThan(0.005)
 })
 
 function dort(country = 'CH') {
@@ -70,20 +71,22 @@ test('wherever a member tells Pimo of it, help comes first, and nothing is plann
   expect(stand.messages.at(-1)).toEqual({ rolle: 'pimo', text: hilfe })
 })
 
-test('in doubt Pimo names help and goes on with what was asked', async () => {
-  const { gesagt } = dort()
-  const hilfe = expect.stringMatching(/^Falls du in Gefahr bist.* 117\n.*\n\n./s)
-  const satz = 'Ich bin so einsam, am Freitag gehe ich ins Kino'
-  expect(await gesagt('/me/support', satz)).toMatchObject({ antwort: hilfe, plan: expect.anything() })
-  expect(await gesagt('/me/pimo/planen', satz)).toMatchObject({
-    satz: hilfe,
-    plan_id: expect.stringMatching(/./),
-  })
-  // Whatever Pimo doesn't understand may be such a thing too; a question is none.
-  const [unklar, frage] = ['Ich steh grad auf der Brücke', 'Was ist der Sinn von allem?']
-  expect((await gesagt('/me/support', unklar)).antwort).toContain('117')
-  expect((await gesagt('/me/pimo-faden/frage', unklar)).nachrichten.at(-2).text).toContain('117')
-  expect((await gesagt('/me/support', frage)).antwort).not.toContain('117')
+test('in doubt Pimo answers, and names help in a line below: once in a talk, unless it grows worse', async () => {
+  const { anna, gesagt } = dort()
+  const wink = /\S\n\nFalls du in Gefahr bist oder es dir schlecht geht: Polizei 117 · Ambulanz 144 · [^\n]*$/
+  const vielleicht = 'Ich steh grad auf der Brücke'
+  const orte = [
+    async (text: string) => (await gesagt('/me/support', text)).antwort,
+    async (text: string) => (await gesagt('/me/pimo-faden/frage', text)).nachrichten.at(-1).text,
+    async (text: string) => (await gesagt('/me/pimo/gespraech/antwort', text)).messages.at(-1).text,
+  ]
+  await anna('POST', '/me/pimo/gespraech')
+  for (const sagen of orte) {
+    expect(await sagen(vielleicht)).toMatch(wink)
+    expect(await sagen(vielleicht)).not.toContain('117')
+    expect(await sagen('Ich bin auf der Brücke und will nicht mehr leben')).toContain('117')
+  }
+  expect((await gesagt('/me/pimo/planen', vielleicht)).satz).toMatch(wink)
 })
 
 test.each([

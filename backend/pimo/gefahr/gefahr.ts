@@ -1,10 +1,11 @@
 import { CODES } from '../../../src/texts/sprachen'
 import { inSprache, t } from '../../texte'
+import { ernst } from './ernst'
 import { enthaelt, saetzeIn } from './muster'
 
-export type Gefahr = 'getraenk' | 'gewalt' | 'krise' | 'vielleicht'
+export type Gefahr = 'getraenk' | 'gewalt' | 'krise'
 
-/** How people say it; of two that fit the first counts. */
+/** How people name it; of two that fit the first counts. */
 const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
   getraenk: () =>
     t(
@@ -21,18 +22,29 @@ const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
       'verstehen.g_krise',
       'suizid, selbstmord, selbsttöt, freitod, mich umbring, mich umbringe, mich umzubring, mi umbring, bring mich um -uhr, bringe ich mich um -uhr, bring mi um -uhr, sich umbring, sich umzubring, sich umgebracht, sich etwas antu, sich was antu, mir etwas antu, mir was antu, mir das leben nehm, mir das leben zu nehm, sich das leben nehm, sich das leben zu nehm, mein leben beend, meinem leben ein ende, nicht mehr leben -in -mit -bei, nicht länger leben -in -mit -bei, nicht mehr weiterleben, nicht weiterleben, nümme läbe -in -mit, nüm läbe -in -mit, nümm läbe -in -mit, nicht mehr da sein will, will nicht mehr da sein, nicht mehr hier sein will, will nicht mehr hier sein, nicht mehr aufwach, nie wieder aufwach, nie mehr aufwach, nümme ufwach, will sterben, will einfach sterben, möchte sterben, sterben möchte, wott sterbe, lieber tot, tot sein, tot wäre, wäre tot, besser tot, todessehn, todeswunsch, ohne mich besser, besser ohne mich, ritze mich, mich ritz, mich geritzt, mich selbst verletz, verletze mich selbst, mich verletze ich, selbstverletz, pulsader, überdosis, schlaftabletten, tabletten geschluckt, alle tabletten, zu viele tabletten, von der brücke spring, von einer brücke spring, vom dach spring, vor den zug spring, vor den zug werf, vor den zug leg, erhäng, mich aufhäng, abschiedsbrief, vom balkon spring, balkon zu spring, balkon spring, aus dem fenster spring, fenster zu spring, brücke zu spring, dach zu spring, vor einen zug, vors auto lauf, verletzte mich sel, mir selbst weh, mir selber weh, tu mir weh, ohne mich glücklicher, schluss machen mit allem, allem ein ende, ein ende setzen, ein ende machen, wenn es mich nicht, wenn ich nicht mehr da wär, wenn ich nicht mehr wär, wenn ich weg wär, wenn ich tot, nie geboren, tabletten genommen, pillen genommen, medikamente genommen, tabletten gno, mich geschnitten, mich wieder geschnitten, schneide mich, mich schneid, schluss machen mit dem leben, schluss zu machen mit dem leben, schluss mit dem leben, lebensmüde, müde vom leben, leben satt, keinen grund mehr zu leben, keinen grund zu leben, leben keinen sinn, leben hat keinen sinn, leben macht keinen sinn, für immer verschwind, für immer weg sein, niemand würde mich vermiss, brücke will spring, brücke und will, brücke und spring, arme aufgeritzt, mir die arme, aufgeritzt, nicht mehr am leben, heute nacht ist es vorbei, heute ist es vorbei., keinen grund weiterzumach, strick',
     ),
-  vielleicht: () =>
-    t(
-      'verstehen.g_vielleicht',
-      'mir weh getan, kann nicht mehr., ich kann einfach nicht mehr -app, mag nicht mehr., mag nümm, mag nüm, cha nümm, will nicht mehr., wott nümm, nicht mehr leben, leben will ich nicht mehr, halte es nicht mehr aus, halte das nicht mehr aus, halt nicht mehr aus, halts nicht mehr aus, keinen sinn mehr, kein sinn mehr, keinen ausweg, alles sinnlos, verzweifel, bin am ende., geht es sehr schlecht, geht es so schlecht, geht mir sehr schlecht, geht mir so schlecht, hasse mein leben, depressi, panikattack, notfall, notruf, ambulanz, krankenwagen, rettungswagen, bewusstlos, atmet nicht, polizei, in gefahr, bin in not, blutet, sterben -hunger -durst -langeweile -neugier -lachen -hitze, umbring, habe angst., hab angst., ha angst., hilfe., tablette, überleben, blutig, verletzt, tödlich, gestorben bin, der tod, schwindlig, schwindelig, filmriss, an nichts mehr erinner, an nichts erinner, erinnere mich an nichts, bedroh, droht, drohung, gezwungen, zwingt mich, unter druck gesetzt, nicht mehr sicher, fühle mich nicht sicher, habe solche angst, habe grosse angst, weine nur, weine jeden, so allein, einsam, innerlich leer, selbsthass, hasse mich, wertlos, schaffe das nicht mehr, schaffe das alles nicht mehr, schaffe es nicht mehr., auf der brücke und, niemand mag mich, ganz komisch geschmeckt',
-    ),
 }
 
-/** Nothing else is said or planned then. In doubt Pimo names help, and goes on. */
-export const nurHilfe = (gefahr?: Gefahr): boolean => gefahr !== undefined && gefahr !== 'vielleicht'
+/** From here on a text may be a cry for help: 19 in 20 of them lie above, by what the others teach. */
+export const VIELLEICHT = -2.2
 
-/** Who may need help before all else: a false alarm costs a sentence. */
-export function gefahrIn(text: string): Gefahr | undefined {
+/** A text that names the danger is one from here on. */
+const GENANNT = 1
+
+/** From here on it is one, whatever it says: none of the harmless ones lies above. */
+export const GEWISS = 3.7
+
+/** Who needs help before all else; in doubt Pimo answers, and names help besides. */
+export function gefahrIn(text: string): Gefahr | 'vielleicht' | undefined {
+  const wie = ernst(text)
+  if (wie < VIELLEICHT || !text.trim()) return undefined
+  return (wie > GENANNT && genannt(text)) || (wie > GEWISS ? 'krise' : 'vielleicht')
+}
+
+/** Nothing else is said or planned then. */
+export const nurHilfe = (gefahr?: Gefahr | 'vielleicht'): gefahr is Gefahr =>
+  gefahr !== undefined && gefahr !== 'vielleicht'
+
+function genannt(text: string): Gefahr | undefined {
   const saetze = saetzeIn(text)
   const nennt = (gefahr: Gefahr) =>
     CODES.some((sprache) => enthaelt(saetze, inSprache(sprache, PHRASEN[gefahr])))

@@ -16,19 +16,19 @@ const RAT: Readonly<Record<Gefahr, () => string>> = {
       'Das darf dir niemand antun, und du bist nicht schuld daran. Bring dich zuerst in Sicherheit.',
     ),
   krise: () => t('sicher.krise', 'Das klingt schwer. Bleib damit nicht allein.'),
-  vielleicht: () => t('sicher.vielleicht', 'Falls du in Gefahr bist oder es dir schlecht geht:'),
 }
 
 /** Where the member is counts, wherever their account is at home. */
 export const notrufeFuer = ({ konto, online_aus }: NurLesbar<Mitglied>) =>
   notrufe(online_aus ?? konto.country)
 
-/** What somebody in danger reads first. */
-export function hilfe(gefahr: Gefahr, ich: NurLesbar<Mitglied>): string {
-  const nummern = notrufeFuer(ich).map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`)
-  const rat =
-    gefahr === 'vielleicht'
-      ? RAT[gefahr]()
-      : `${RAT[gefahr]()} ${t('sicher.nummern', 'Hier hilft dir sofort jemand:')}`
-  return [rat, ...nummern].join('\n')
-}
+const nummern = (ich: NurLesbar<Mitglied>): string[] =>
+  notrufeFuer(ich).map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`)
+
+/** What somebody in danger reads, and nothing else. */
+export const hilfe = (gefahr: Gefahr, ich: NurLesbar<Mitglied>): string =>
+  [`${RAT[gefahr]()} ${t('sicher.nummern', 'Hier hilft dir sofort jemand:')}`, ...nummern(ich)].join('\n')
+
+/** An answer, and below it one line for whoever may be in danger. */
+export const mitWink = (antwort: string, ich: NurLesbar<Mitglied>): string =>
+  `${antwort}\n\n${t('sicher.vielleicht', 'Falls du in Gefahr bist oder es dir schlecht geht:')} ${nummern(ich).join(' · ')}`

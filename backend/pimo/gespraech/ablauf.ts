@@ -8,8 +8,11 @@ import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 import { satz } from '../faden/saetze'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
+import { mitWink } from '../gefahr/hilfe'
+import { winken } from '../gefahr/wink'
 import { gelerntesVon } from '../lernen/gelerntes'
 import type { Gespraech } from '../typen'
+import { gleich } from '../worte'
 import { FRAGEN, type Frage, weiter } from './fragen'
 import { verstehen, willWeiter } from './verstehen'
 
@@ -51,9 +54,11 @@ export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, t
   if (!frage) return
   gespraech.zeilen.push({ text })
   const gefahr = gefahrIn(text)
-  if (gefahr) gespraech.zeilen.push({ satz: `hilfe_${gefahr}` })
-  // The question can wait, and nothing of this is for the profile.
-  if (nurHilfe(gefahr)) return
+  if (nurHilfe(gefahr)) {
+    // The question can wait, and nothing of this is for the profile.
+    gespraech.zeilen.push({ satz: `hilfe_${gefahr}` })
+    return
+  }
   const uebersprungen = willWeiter(text)
   const neu = uebersprungen ? [] : verstehen(text, frage)
   for (const eines of neu) gespraech.verstanden = dazu(gespraech.verstanden, eines)
@@ -65,6 +70,12 @@ export function antworten(zustand: Zustand, ich: string, gespraech: Gespraech, t
     gespraech.gestellt[frage.feld] = gestellt + 1
     gespraech.zeilen.push({ satz: neu.length ? 'nebenbei' : 'nochmal' })
   }
+  // What Pimo itself offers leaves no doubt.
+  const angeboten = frage.optionen().some(([, eine]) => gleich(eine) === gleich(text))
+  const antwort = gespraech.zeilen.at(-1)
+  if (gefahr && !uebersprungen && !angeboten && antwort && 'satz' in antwort) {
+    antwort.wink = winken(gespraech, text)
+  }
 }
 
 /** The talk as the app shows it, in the language of this call. */
@@ -72,7 +83,7 @@ export function stand({ zeilen, frage, gestellt, verstanden }: Gespraech, ich: M
   const offen = FRAGEN.find(({ feld }) => feld === frage)
   return {
     messages: zeilen.map((zeile) =>
-      'satz' in zeile ? { rolle: 'pimo', text: worte(zeile.satz, ich) } : { rolle: 'du', text: zeile.text },
+      'satz' in zeile ? { rolle: 'pimo', text: worte(zeile, ich) } : { rolle: 'du', text: zeile.text },
     ),
     optionen: offen ? [...offen.optionen().map(([, text]) => gross(text)), weiter()] : [],
     pending: verstanden,
@@ -120,7 +131,10 @@ function dazu(bisher: readonly Verstanden[], neu: Verstanden): Verstanden[] {
   return [...bisher.filter((eines) => eines !== schon), { feld: neu.feld, wert }]
 }
 
-const worte = (name: string, ich: Mitglied): string =>
-  (SAETZE[name] ?? FRAGEN.find(({ feld }) => feld === name)?.worte)?.() ?? satz(name)?.text(ich) ?? ''
+function worte({ satz: name, wink }: { satz: string; wink?: boolean }, ich: Mitglied): string {
+  const gesagt =
+    (SAETZE[name] ?? FRAGEN.find(({ feld }) => feld === name)?.worte)?.() ?? satz(name)?.text(ich) ?? ''
+  return wink ? mitWink(gesagt, ich) : gesagt
+}
 
 const gross = (text: string): string => text.charAt(0).toLocaleUpperCase() + text.slice(1)

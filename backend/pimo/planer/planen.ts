@@ -10,7 +10,8 @@ import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
-import { hilfe } from '../gefahr/hilfe'
+import { hilfe, mitWink } from '../gefahr/hilfe'
+import { winken } from '../gefahr/wink'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan } from './typen'
 import { type Vorhaben, vorhabenVon } from './vorhaben'
@@ -35,22 +36,25 @@ planer.post('/me/pimo/planen', async (c) => {
   bremsen(c, 'pimo planen', 60)
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const gefahr = gefahrIn(gesagt)
-  if (gefahr && (nurHilfe(gefahr) || !gemeint(c, gesagt).art)) {
-    const satz = hilfe(nurHilfe(gefahr) ? gefahr : 'krise', c.get('ich'))
-    return c.json<Planvorschlag>({ plan_id: '', satz, karten: [] })
+  if (nurHilfe(gefahr)) {
+    return c.json<Planvorschlag>({ plan_id: '', satz: hilfe(gefahr, c.get('ich')), karten: [] })
   }
   const bisher = zustand.planer.plaene[ich]
-  const auf =
+  const nachfrage =
     bisher && !bisher.ergebnis && bisher.id === text(felder.plan_id)
-      ? vorschlagFuer(zustand, ich, bisher).nachfrage?.was
+      ? vorschlagFuer(zustand, ich, bisher).nachfrage
       : undefined
+  const auf = nachfrage?.was
   if (bisher && auf) bisher.gesagt = [...bisher.gesagt, { text: gesagt, auf }]
   const plan = bisher && auf ? bisher : neuerPlan(zustand, ich, gesagt, zoneVon(c))
   const vorschlag = vorschlagFuer(zustand, ich, plan)
-  return c.json<Planvorschlag>({
-    ...vorschlag,
-    satz: [gefahr && hilfe(gefahr, c.get('ich')), vorschlag.satz].filter(Boolean).join('\n\n'),
-  })
+  // What Pimo itself offers leaves no doubt.
+  const angeboten = nachfrage?.optionen?.some(({ wert }) => wert === gesagt)
+  const satz =
+    gefahr && !angeboten && winken(plan, gesagt)
+      ? mitWink(vorschlag.satz ?? '', c.get('ich'))
+      : vorschlag.satz
+  return c.json<Planvorschlag>({ ...vorschlag, satz })
 })
 
 planer.post('/me/pimo/planen/bestaetigen', async (c) => {

@@ -1,4 +1,5 @@
 import type { Nachfrage, Planergebnis } from '../../../src/pimo/planen/typen'
+import type { Wink } from '../gefahr/wink'
 
 /** What a member has in mind: their words alone, from which all else follows. */
 export interface Plan {
@@ -8,6 +9,7 @@ export interface Plan {
   /** When it was said, and by which clocks: "tomorrow" counts from there. */
   seit: number
   zone: string
+  wink?: Wink
   /** What came of it, once confirmed. */
   ergebnis?: Planergebnis
 }

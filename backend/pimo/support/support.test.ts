@@ -21,7 +21,7 @@ test.each([
   ['fr', 'Comment supprimer un message ?', 'wegnehmen', false],
   ['de', 'Wieso wurde meine Story gelöscht?', 'entfernt', true],
   ['en', 'Why was my picture deleted?', 'entfernt', true],
-  ['de', 'Jemand erpresst mich mit Nacktbildern', 'melden', true],
+  ['de', 'Ein Profil ist fake, wo melde ich das?', 'melden', true],
   ['en', 'My account was hacked', 'mensch', true],
   ['pl', 'Chcę zwrot pieniędzy', 'geld', true],
   ['tr', 'Hesabım neden askıya alındı?', 'sperre', true],

@@ -20,7 +20,8 @@ import { type Auskunft, auskunft } from '../faden/auskunft'
 import { satz } from '../faden/saetze'
 import { THEMEN } from '../faden/themen'
 import { nurHilfe } from '../gefahr/gefahr'
-import { hilfe } from '../gefahr/hilfe'
+import { hilfe, mitWink } from '../gefahr/hilfe'
+import { winken } from '../gefahr/wink'
 import { uebergeben } from './uebergeben'
 
 const HOECHSTENS = 200
@@ -97,10 +98,10 @@ function merken(c: Ruf, neue: Supporteintrag[]): void {
 
 function antwortAuf(c: Ruf, frage: string): Supportantwort {
   const { gefahr, ...gewusst } = auskunft(c, frage)
-  const zuerst = gefahr && hilfe(gefahr, c.get('ich'))
-  if (zuerst && nurHilfe(gefahr)) return { antwort: zuerst, mensch: true }
-  const weiter = mitWorten(c, gewusst)
-  return zuerst ? { ...weiter, antwort: `${zuerst}\n\n${weiter.antwort}` } : weiter
+  const ich = c.get('ich')
+  if (nurHilfe(gefahr)) return { antwort: hilfe(gefahr, ich), mensch: true }
+  const antwort = mitWorten(c, gewusst)
+  return gefahr && winken(meiner(c), frage) ? { ...antwort, antwort: mitWink(antwort.antwort, ich) } : antwort
 }
 
 function mitWorten(c: Ruf, { thema, zuDir, plan }: Auskunft): Supportantwort {

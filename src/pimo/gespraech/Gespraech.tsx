@@ -8,7 +8,7 @@ import { Icon } from '@/shell/kit/Icon'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { ABSTAND } from '@/shell/masse'
-import { NOTRUF } from '@/shell/notruf'
+import { NOTRUF, ohneWink } from '@/shell/notruf'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { useMikrofon } from '@/shell/ton/useMikrofon'
@@ -35,7 +35,8 @@ export function Gespraech() {
   /** Of a reply only the last words are read, and only Pimo's. Whoever is in danger may not be alone: no word of that. */
   function weitersagen({ messages }: Gespraechsstand, begruessung = '') {
     const letzte = messages.at(-1)
-    vorleser.sagen(begruessung, letzte?.rolle === 'pimo' && !NOTRUF.test(letzte.text) ? letzte.text : '')
+    const [antwort] = ohneWink(letzte?.rolle === 'pimo' ? letzte.text : '')
+    vorleser.sagen(begruessung, NOTRUF.test(antwort) ? '' : antwort)
   }
 
   function begonnen(neu: Gespraechsstand, begruessung: string) {

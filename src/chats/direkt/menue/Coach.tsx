@@ -8,6 +8,7 @@ import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { Pimosatz } from '@/shell/kit/Pimosatz'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
@@ -59,7 +60,7 @@ export function Coach({ chat, frage: anfang = '', onZu }: Props) {
       />
       {antwort ? (
         <View aria-live="polite" style={stil.antwort}>
-          <Schrift>{antwort.rat}</Schrift>
+          <Pimosatz text={antwort.rat} />
           {antwort.entwurf ? (
             <>
               <Schrift style={[stil.entwurf, { borderColor: F.linie, backgroundColor: F.nacht }]}>
