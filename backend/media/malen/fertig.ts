@@ -73,11 +73,30 @@ function look(blatt: Blatt, filter: string): string {
     .join('')
 }
 
+/** So many steps from one colour to the next: screens mix them by how much they cover, SVG doesn't. */
+const STUFEN = 16
+
 function farbverlauf(blatt: Blatt, id: string): string {
-  const farben = blatt.k.alle.verlaeufe[id]?.farben
+  const farben = blatt.k.alle.verlaeufe[id]?.farben.map(kanaele)
   if (!farben) return ''
-  const stufen = farben.map((farbe, i) => `<stop offset="${i / (farben.length - 1)}" stop-color="${farbe}"/>`)
+  const stufen = farben.slice(1).flatMap((bis, i) => {
+    const von = farben[i] ?? bis
+    return Array.from({ length: STUFEN + 1 }, (_, n) => {
+      const [a, b] = [(1 - n / STUFEN) * von.deckt, (n / STUFEN) * bis.deckt]
+      const rgb = von.rgb.map((wert, k) => Math.round((wert * a + (bis.rgb[k] ?? 0) * b) / (a + b || 1)))
+      const stelle = (i + n / STUFEN) / (farben.length - 1)
+      return `<stop offset="${stelle}" stop-color="rgb(${rgb})" stop-opacity="${a + b}"/>`
+    })
+  })
   return `<linearGradient id="verlauf" x2="0" y2="1">${stufen.join('')}</linearGradient>${flaeche(blatt, 'url(#verlauf)')}`
+}
+
+/** Of a colour such as #ff4f7a66. */
+function kanaele(farbe: string) {
+  const [r = 0, g = 0, b = 0, a = 255] = (farbe.match(/[\da-f]{2}/gi) ?? []).map((eines) =>
+    Number.parseInt(eines, 16),
+  )
+  return { rgb: [r, g, b], deckt: a / 255 }
 }
 
 const strich = ({ w, h }: Blatt, { farbe, dicke, punkte }: Strichzug) =>
