@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Farbwahl } from '@/media/editor/Farbwahl'
 import { Wahlchip } from '@/media/editor/Wahlchip'
+import { textmass } from '@/media/kreativ/story/masse'
 import type { Storytext } from '@/media/kreativ/story/typen'
 import { FARBEN } from '@/media/overlay/farben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
@@ -34,7 +35,9 @@ export function TextBlatt({ text: bisher, onFertig }: Props) {
   const setzen = (neu: Partial<Worte>) => setWorte({ ...worte, ...neu })
   const fertig = () => onFertig({ text, farbe, groesse })
   const platz = t('ui.st_text_platz', 'Schreib etwas …')
-  const schrift = { color: farbe, fontSize: 26 * groesse, lineHeight: 32 * groesse }
+  // As on the picture, where its longest word stays whole.
+  const { fontSize } = textmass({ text, groesse })
+  const schrift = { color: farbe, fontSize, lineHeight: 1.25 * fontSize }
   return (
     <Schicht name={platz} onZu={fertig}>
       <View
