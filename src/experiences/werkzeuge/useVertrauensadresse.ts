@@ -1,9 +1,11 @@
+import { router } from 'expo-router'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { beiSicht } from '@/platform/sichtbar'
 import { useFokus } from '@/platform/useFokus'
 import { api } from '@/shell/daten/api'
 import { nacheinander } from '@/shell/daten/nacheinander'
 import { pfad } from '@/shell/daten/pfad'
+import { voruebergehend } from '@/shell/daten/voruebergehend'
 import { jaNein } from '@/shell/fragen/jaNein'
 import { t } from '@/shell/texte'
 import type { Sicher } from '../typen'
@@ -43,12 +45,14 @@ export function useVertrauensadresse(id: string, sicher: Sicher, onNeu: () => Pr
       gesendet.current = ''
       const { message: text } = grund as Error
       if (offen.current) return setGesagt({ art: 'fehler', text })
-      const nochmal = await jaNein({
+      const spaeter = voruebergehend(grund)
+      const weiter = await jaNein({
         titel: t('ewz.adresse_nicht', 'Deine Vertrauensperson ist noch die alte: {an}', { an: bisher }),
         text,
-        ja: t('af.nochmal', 'Nochmals versuchen'),
+        ja: spaeter ? t('af.nochmal', 'Nochmals versuchen') : t('ewz.adresse_aendern', 'Adresse ändern'),
       })
-      if (nochmal) await sichern()
+      if (weiter && spaeter) await sichern()
+      else if (weiter) router.push({ pathname: '/erlebnis/[id]', params: { id } })
     }
   }
 
