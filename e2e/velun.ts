@@ -31,7 +31,7 @@ interface Werkzeug {
 }
 
 export const test = basis.extend<Werkzeug>({
-  zugaben: [!process.env.NUR_VERTRAG, { option: true }],
+  zugaben: [false, { option: true }],
   velun: async ({ zugaben }, benutzen) => {
     const velun = await velunStarten('dist/web', { nurVertrag: !zugaben })
     await benutzen(velun)

@@ -97,7 +97,7 @@ const ORTE: Record<string, Ort[]> = {
     { weg: '/statusreiter', zeigt: 'Mein Status: vor' },
     { weg: '/aktuelles', tipp: 'Text-Status schreiben', zeigt: '0 / 700' },
     { weg: '/aktuelles', tipp: 'Status-Datenschutz', zeigt: 'Gilt sofort' },
-    { weg: '/beitraege', tipp: 'Ansehen', zeigt: 'Berg oder See?' },
+    { weg: '/beitraege', zeigt: 'In Privat' },
   ],
   map: [
     { weg: '/karte', zeigt: 'Meinen Standort teilen' },
@@ -146,6 +146,31 @@ const ORTE: Record<string, Ort[]> = {
   ],
 }
 
+/** Opens one place after the other, and finds nothing there that would keep somebody out. */
+async function benutzen(page: Page, orte: readonly Ort[], hell: boolean): Promise<void> {
+  for (const ort of orte)
+    await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
+      await page.setViewportSize({ width: ort.breite ?? 360, height: 800 })
+      // A tap while a screen changes to itself would get lost.
+      if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
+      const zeigt = page.getByText(ort.zeigt).filter({ visible: true })
+      if (ort.tipp) {
+        const knopf = page.getByRole('button', { name: ort.tipp }).first()
+        await knopf.waitFor()
+        // What stands there already would not wait for the tap.
+        await expect(zeigt).toHaveCount(0)
+        await knopf.click()
+      }
+      if (ort.dann) await page.getByRole('alertdialog').getByRole('button', { name: ort.dann }).click()
+      await expect(zeigt.first()).toBeVisible()
+      expect(await maengel(page, hell)).toEqual([])
+      if (!ort.tipp) return
+      // A closing sheet gives the focus back, to which the page scrolls: a tap meanwhile gets lost.
+      await page.keyboard.press('Escape')
+      await expect(page.getByRole('dialog')).toHaveCount(0)
+    })
+}
+
 for (const hell of [false, true]) {
   const thema = hell ? 'the light theme' : 'the dark theme'
 
@@ -154,40 +179,29 @@ for (const hell of [false, true]) {
       if (bereich === 'promoter') velun.promoter('lea')
       // Whose questionnaire is still open.
       Object.assign(velun.lager.zustand.profile.lea?.angaben ?? {}, { onboarding_step: 0 })
-      const page = await fenster('lea', orte[0]?.weg, { hell })
-      for (const ort of orte)
-        await test.step(`${ort.weg} ${ort.tipp ?? ''}`, async () => {
-          await page.setViewportSize({ width: ort.breite ?? 360, height: 800 })
-          // A tap while a screen changes to itself would get lost.
-          if (new URL(page.url()).pathname !== ort.weg) await gehen(page, ort.weg)
-          const zeigt = page.getByText(ort.zeigt).filter({ visible: true })
-          if (ort.tipp) {
-            const knopf = page.getByRole('button', { name: ort.tipp }).first()
-            await knopf.waitFor()
-            // What stands there already would not wait for the tap.
-            await expect(zeigt).toHaveCount(0)
-            await knopf.click()
-          }
-          if (ort.dann) await page.getByRole('alertdialog').getByRole('button', { name: ort.dann }).click()
-          await expect(zeigt.first()).toBeVisible()
-          expect(await maengel(page, hell)).toEqual([])
-          if (!ort.tipp) return
-          // A closing sheet gives the focus back, to which the page scrolls: a tap meanwhile gets lost.
-          await page.keyboard.press('Escape')
-          await expect(page.getByRole('dialog')).toHaveCount(0)
-        })
+      await benutzen(await fenster('lea', orte[0]?.weg, { hell }), orte, hell)
     })
 
-  test(`everybody can join by Google in ${thema}`, async ({ page }) => {
-    await page.addInitScript((wahl) => localStorage.setItem('velun_thema', wahl), hell ? 'hell' : 'dunkel')
-    await page.goto('/login')
-    await mitGoogle(page, 'eva@velun.example')
-    await expect(page.getByText('Fast fertig')).toBeVisible()
-    expect(await maengel(page, hell)).toEqual([])
-    await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
-    await zusagen(page)
-    await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
-    expect(await maengel(page, hell)).toEqual([])
+  test.describe('with what this back end adds', () => {
+    // What lies on an own post, and the word by which a browser proves that Google's answer is to its own question.
+    test.use({ zugaben: true })
+
+    test(`everybody can look at a post of theirs in ${thema}`, async ({ fenster }) => {
+      const post = { weg: '/beitraege', tipp: 'Ansehen', zeigt: 'Berg oder See?' }
+      await benutzen(await fenster('lea', post.weg, { hell }), [post], hell)
+    })
+
+    test(`everybody can join by Google in ${thema}`, async ({ page }) => {
+      await page.addInitScript((wahl) => localStorage.setItem('velun_thema', wahl), hell ? 'hell' : 'dunkel')
+      await page.goto('/login')
+      await mitGoogle(page, 'eva@velun.example')
+      await expect(page.getByText('Fast fertig')).toBeVisible()
+      expect(await maengel(page, hell)).toEqual([])
+      await page.getByRole('button', { name: 'Niemand / weiss nicht' }).click()
+      await zusagen(page)
+      await expect(page.getByText('Wann bist du geboren?')).toBeVisible()
+      expect(await maengel(page, hell)).toEqual([])
+    })
   })
 }
 
