@@ -46,6 +46,7 @@ const tabellen = {
         'je.#': 'eigen',
         'damals.#': 'intern',
         'decknamen.#': 'eigen',
+        'nummern.#': 'intern',
         'verstummt.#': 'eigen',
         'nachrichten.*.von': 'beitrag',
         'nachrichten.*.erwaehnt.*': 'geteilt',

@@ -55,6 +55,8 @@ export interface Chat {
   damals?: Record<string, { name: string; foto: string | null }>
   /** What each has set for themselves. */
   je: Record<string, Eigenes>
+  /** By which a message mentions them, once anybody could. */
+  nummern?: Record<string, number>
   /** In a topic's chat: no two share one, and whoever has left keeps theirs. */
   decknamen?: Record<string, Deckname>
   /** Whom a moderator has silenced, and until when. */

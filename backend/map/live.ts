@@ -46,6 +46,13 @@ function meine(c: Ruf<'/me/chat-live/:id'>) {
   throw new Abweisung(403, t('abw.live_fremd', 'Das kann nur, wer seinen Ort teilt.'))
 }
 
+/** Whoever shares anew in a chat means the new one: one tap on its end must end it. */
+export function fruehereBeenden(zustand: Zustand, chat: string, von: string): void {
+  for (const [id, eine] of Object.entries(nurLesen(zustand.map.live))) {
+    if (eine.chat === chat && eine.von === von) beenden(zustand, id)
+  }
+}
+
 function beenden(zustand: Zustand, id: string): void {
   const { chat = '' } = zustand.map.live[id] ?? {}
   delete zustand.map.live[id]

@@ -9,6 +9,7 @@ import { zahl } from '../lesen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { anmeldungZu } from '../umgebung'
+import { fruehereBeenden } from './live'
 import { karteVon, punktLesen } from './punkt'
 
 export const liveBeilage: Beilagenart<LiveBeilage> = {
@@ -16,12 +17,14 @@ export const liveBeilage: Beilagenart<LiveBeilage> = {
     const minuten = LIVE_MINUTEN.find((eine) => eine === gesendet.minuten)
     if (!minuten) throw new Abweisung(400, t('abw.live_dauer', 'So lange kannst du deinen Ort nicht teilen.'))
     const id = neueId()
+    const punkt = punktLesen(gesendet)
+    fruehereBeenden(c.get('zustand'), chat.id, c.get('ich').id)
     c.get('zustand').map.live[id] = {
       chat: chat.id,
       von: c.get('ich').id,
       anmeldung: anmeldungZu(c),
       bis: jetzt() + minuten * 60_000,
-      ...punktLesen(gesendet),
+      ...punkt,
       genauigkeit_m: zahl(gesendet.genauigkeit_m),
       um: jetzt(),
     }

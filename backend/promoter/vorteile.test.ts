@@ -7,7 +7,7 @@ import { zahlungWechseln } from './zahlung'
 afterEach(() => uhrStellen(0))
 
 test('real sign-ups count, and who pays is set on the development page', async () => {
-  const { mitglied, promoter, als, lager } = probe()
+  const { mitglied, promoter, als, lager, zustand } = probe()
   const von = (wer: string, art: 'f' | 'p') => ({
     einlader: { mitglied: wer, art, kanal: null, freund: false, ueberstimmt: null },
   })
@@ -37,6 +37,10 @@ test('real sign-ups count, and who pays is set on the development page', async (
     team: { promoter_ebene2: 1, promoter_ebene3: 0, kunden_ebene2: 1, kunden_ebene3: 1 },
     vorher: { haettest_rappen: 1000 },
   })
+
+  // Once the contract is over, only what they were never paid for is money that they would have had.
+  Object.assign(zustand.promoterrollen.lea ?? {}, { stand: 'beendet' })
+  expect(await stand()).toMatchObject({ rolle: 'kunde', haettest_rappen: 1000 })
 })
 
 test('who joins by the friend’s link of a promoter counts for them; what was earned stays when they stop paying', async () => {

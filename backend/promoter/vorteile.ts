@@ -7,7 +7,7 @@ import { jetzt } from '../uhr'
 import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { alsPromoter } from './geworben'
-import { istPromoter } from './rolle/stand'
+import { istPromoter, warPromoter } from './rolle/stand'
 import { zahlteZwischen, zahltSeit, zahlungWechseln } from './zahlung'
 
 /** What a promoter earns each month on somebody who pays. */
@@ -27,7 +27,11 @@ vorteile.get('/me/einladen/vorteile', (c) => {
           rolle: 'kunde',
           eingeladen: alle.length,
           zahlend: zahlende(zustand, alle).length,
-          haettest_rappen: bisher(zustand, alle),
+          // What somebody has earned as a promoter is theirs, whatever became of the contract.
+          haettest_rappen: bisher(
+            zustand,
+            warPromoter(zustand, ich.id) ? alle.filter((wer) => !alsPromoter(wer)) : alle,
+          ),
           je_freund_monat_rappen: JE_MONAT,
         },
   )

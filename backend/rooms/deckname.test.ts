@@ -1,3 +1,4 @@
+import { hinausgehen } from '../chats/dabei'
 import { mediumFuer } from '../media/chatmedien/mediumFuer'
 import { probe } from '../probe'
 import { meineDaten } from '../profile/ausfuhr/meineDaten'
@@ -97,6 +98,17 @@ test('a switch holds for what was written before, and for who was called by name
   expect(await letzte(noah)).toMatchObject({ text: 'Ich, @Lea' })
   await zeigen('anonym')
   expect((await lea('GET', weg)).daten.ich.name).toBe(name)
+})
+
+test('whoever was picked is mentioned, though others have left since the list was loaded', async () => {
+  const { als, chat } = probe()
+  const gruppe = chat(['lea', 'samuel', 'mia', 'noah'], { art: 'gruppe', id: 'k_1' })
+  const [lea, weg] = [als('lea'), '/me/raumchats/k_1']
+  const { leute } = (await lea('GET', `${weg}/erwaehnbar`)).daten
+  hinausgehen(gruppe, 'samuel')
+  const { nr } = leute.find(({ name }: { name: string }) => name === 'Mia')
+  await lea('POST', `${weg}/senden`, { text: 'Kommst du, @Mia?', erwaehnt: [nr] })
+  expect((await als('mia')('GET', weg)).daten.nachrichten.at(-1)).toMatchObject({ erwaehnt_mich: true })
 })
 
 test("who only reads along in a topic's chat is offered to nobody", async () => {

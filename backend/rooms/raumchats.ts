@@ -92,10 +92,18 @@ raumchats.get('/me/raumchats/:raum/erwaehnbar', (c) => {
   return c.json<Erwaehnbare>({ leute: leute.map(({ name, nr }) => ({ name, nr })) })
 })
 
-/** The others, numbered in the order in which they came; in a topic's chat those who have written there. */
+/** The others, by numbers of their own; in a topic's chat those who have written there. */
 function erwaehnbar(zustand: Zustand, chat: Chat, ich: Mitglied) {
   const gezeigte = chat.art === 'thema' ? schreibende(chat, ich.id) : new Set(chat.leute)
   return chat.leute
-    .map((wer, nr) => ({ wer, nr, name: werHier(zustand, chat, wer).name }))
-    .filter(({ wer }) => wer !== ich.id && gezeigte.has(wer) && !verborgen(zustand, chat, wer, ich.id))
+    .filter((wer) => wer !== ich.id && gezeigte.has(wer) && !verborgen(zustand, chat, wer, ich.id))
+    .map((wer) => ({ wer, nr: nummerVon(chat, wer), name: werHier(zustand, chat, wer).name }))
+}
+
+/** It stays with them whoever leaves: an open composer goes on using those that it has once loaded. */
+function nummerVon(chat: Chat, wer: string): number {
+  chat.nummern ??= {}
+  const nummer = chat.nummern[wer] ?? Math.max(0, ...Object.values(chat.nummern)) + 1
+  if (!chat.nummern[wer]) chat.nummern[wer] = nummer
+  return nummer
 }

@@ -12,7 +12,7 @@ import { koerper, type modul, type Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { beilageLesen } from '../beilagen/beilagen'
 import { schreibenPruefen, sichtbare } from '../chat'
-import { senden } from '../nachricht'
+import { schonGesendet, senden } from '../nachricht'
 import { codePruefen, schlossPruefen } from '../schloss'
 import { istStelle, seite, type Wunsch, wunschVon } from '../seite'
 import { handyPruefen, sendenPruefen } from '../sendenPruefen'
@@ -83,6 +83,9 @@ export function chatwege(wege: ReturnType<typeof modul>, art: Chatart): void {
     schreibenPruefen(zustand, chat, ich)
     sendenPruefen(c)
     const versand = versandPruefen(felder.versand)
+    // Before anything is kept for it: a second poll or place would belong to no message.
+    const schon = schonGesendet(chat, ich.id, versand)
+    if (schon) return gesendet(c, schon)
     const neu = { versand, beilage: beilageLesen(c, chat, felder) }
     return gesendet(c, senden(zustand, chat, ich.id, neu))
   })

@@ -90,6 +90,14 @@ test('both answer a quiz, and neither sees the answers of the other before', asy
   const naechstes: ChatQuiz = (await noah('POST', `${weg}/quiz`)).daten
   const alte = begonnen.fragen?.map(({ id }) => id)
   expect(naechstes.fragen?.filter(({ id }) => alte?.includes(id))).toEqual([])
+
+  // One that nobody goes on with makes room for another.
+  uhrStellen(16 * 24 * 3600_000)
+  await antworten(lea, 0, 0, 0, 0, 0)
+  uhrStellen(29 * 24 * 3600_000)
+  expect((await lea('GET', `${weg}/quiz`)).daten.laeuft).toBe(true)
+  uhrStellen(31 * 24 * 3600_000)
+  expect((await lea('GET', `${weg}/quiz`)).daten).toEqual({ laeuft: false })
 })
 
 test('an export holds what the member still sees; who deletes the chat for themselves leaves it to the other', async () => {

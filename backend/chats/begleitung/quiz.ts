@@ -16,12 +16,17 @@ export interface Quiz {
   antworten: Record<string, number[]>
   /** When the second had answered. */
   fertig?: number
+  /** When it began, or the first had answered. */
+  zuletzt: number
 }
 
 const ANZAHL = 5
 
 /** So long both can look at the result before the next one can begin. */
 const ERGEBNIS_MS = 2 * 24 * 3600_000
+
+/** Who hasn't answered for so long won't any more. */
+const GEDULD_MS = 14 * 24 * 3600_000
 
 export const quiz = modul()
 
@@ -38,6 +43,7 @@ quiz.post('/me/chats/:id/quiz', (c) => {
       von: ich.id,
       fragen: gemischt(neue).slice(0, ANZAHL),
       antworten: {},
+      zuletzt: jetzt(),
     }
     bescheidGeben(zustand, chat, { von: ich.id, an: anderer(zustand, chat, ich).id }, 'match', () =>
       t('push.quiz', '{name} hat ein Quiz für euch zwei begonnen.', { name: ich.konto.display_name }),
@@ -62,6 +68,7 @@ quiz.post('/me/chats/:id/quiz/antworten', async (c) => {
     throw new Abweisung(400, t('abw.quiz_alle', 'Bitte beantworte jede Frage.'))
   }
   laufend.antworten[ich.id] = gewaehlt.map(Number)
+  laufend.zuletzt = jetzt()
   const wer = anderer(zustand, chat, ich).id
   if (laufend.antworten[wer]) {
     laufend.fertig = jetzt()
@@ -79,8 +86,9 @@ function hier(c: Ruf<'/:id'>) {
   const ich = c.get('ich')
   const chat = meinChat(zustand, ich, c.req.param('id'))
   const eines = zustand.begleitung.quizze[chat.id]
-  const vorbei = eines?.fertig !== undefined && jetzt() - eines.fertig > ERGEBNIS_MS
-  return { zustand, ich, chat, laufend: vorbei ? undefined : eines }
+  const laufend =
+    eines && jetzt() - eines.zuletzt <= (eines.fertig ? ERGEBNIS_MS : GEDULD_MS) ? eines : undefined
+  return { zustand, ich, chat, laufend }
 }
 
 function stand(c: Ruf<'/:id'>): ChatQuiz {

@@ -9,7 +9,7 @@ import { treffen } from './treffen'
 const tabellen = {
   /** By the chat of the two. */
   quizze: tabelle<Quiz>(
-    { von: '', fragen: [], antworten: {} },
+    { von: '', fragen: [], antworten: {}, zuletzt: 0 },
     { wessen: { von: 'eigen', 'antworten.#': 'eigen' } },
   ),
 }

@@ -114,6 +114,20 @@ test.each([
   expect(hier.zustand.map.live).toEqual({})
 })
 
+test('after a lost reply the same is sent once, and a new live share takes the place of the one before', async () => {
+  const { lea, weg, senden, letzte, zustand } = zwei()
+  for (const beilage of [UMFRAGE, LIVE]) {
+    for (let mal = 0; mal < 2; mal++) await senden(lea, { ...beilage, versand: beilage.art })
+  }
+  const { nachrichten } = (await lea('GET', weg)).daten
+  expect(nachrichten.map(({ beilage }: Nachricht) => beilage?.art)).toEqual([undefined, 'umfrage', 'live'])
+  expect([zustand.chats.umfragen, zustand.map.live].map((alle) => Object.keys(alle).length)).toEqual([1, 1])
+
+  await senden(lea, LIVE)
+  const { id } = (await letzte(lea)).beilage as LiveBeilage
+  expect(Object.keys(zustand.map.live)).toEqual([id])
+})
+
 test('a live share ends with the sign-in of the device that reports for it', async () => {
   const { als, weg, zustand } = zwei()
   const handy = als('lea')

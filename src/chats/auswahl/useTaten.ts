@@ -45,7 +45,7 @@ export function useTaten(optionen: Optionen) {
 
   /** Of an album the first message is selected, and all of it is meant. */
   function gemeinte(diese: readonly Nachricht[]): Nachricht[] {
-    const gezeigte = mitAlben(nachrichten ?? [], !art.benannt)
+    const gezeigte = mitAlben(nachrichten ?? [])
     return diese.flatMap((eine) => gezeigte.find(({ id }) => id === eine.id)?.album ?? eine)
   }
 

@@ -58,7 +58,7 @@ test('until one full load has succeeded each tick is one; then only what is new 
     'a',
     kaputt,
     antwort([1, 2], { stand: 7 }),
-    antwort([3], { kann_schreiben: false }),
+    antwort([3]),
     antwort([]),
   )
   expect(result.current.fehler).toBe('Keine Verbindung')
@@ -69,7 +69,18 @@ test('until one full load has succeeded each tick is one; then only what is new 
   const ganz = '/me/chats/a?seite=60'
   expect(wege).toEqual([ganz, ganz, '/me/chats/a?nach=2&stand=7', '/me/chats/a?nach=3&stand=0'])
   expect(ids()).toEqual([1, 2, 3])
-  expect(result.current.verlauf?.kann_schreiben).toBe(true)
+})
+
+test('why nobody may write any more, the whole chat tells at once', async () => {
+  const { result, takt, wege } = await chat(
+    'a',
+    antwort([1], { stand: 7, anderer: { aktiv: true } }),
+    antwort([], { stand: 8, kann_schreiben: false }),
+    antwort([1], { stand: 8, kann_schreiben: false, anderer: { aktiv: false } }),
+  )
+  await takt()
+  expect(wege).toHaveLength(3)
+  expect(result.current.verlauf).toMatchObject({ kann_schreiben: false, anderer: { aktiv: false } })
 })
 
 test('a poll that fails says nothing, and the next one goes on', async () => {

@@ -65,7 +65,12 @@ export const Blase = memo(function Blase({ nachricht, onHalten, onUebersetzen }:
       ) : null}
       {antwort ? <ZitatMitWeg a={antwort} vonMir={von_mir} /> : null}
       {ansicht ? (
-        <ansicht.Bild nachricht={nachricht} zeit={fussImBild ? fuss : undefined} onLongPress={halten} />
+        <ansicht.Bild
+          nachricht={nachricht}
+          zeit={fussImBild ? fuss : undefined}
+          onLongPress={halten}
+          onHalten={onHalten}
+        />
       ) : null}
       {inhalt && !ansicht ? <Worte vonMir={von_mir}>{inhalt.worte(nachricht)}</Worte> : null}
       {fussImBild ? null : (

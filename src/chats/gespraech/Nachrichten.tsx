@@ -29,9 +29,11 @@ interface Props {
 export const Nachrichten = memo(function Nachrichten(props: Props) {
   const { nachrichten, seiten, anrufe, benannt, leer, auswahl, taten, onFern, ref } = props
   const { frueher, spaeter, weiter } = seiten ?? {}
+  // Whoever selects means one message: what was not sent as an album stands apart then.
+  const folgend = !benannt && !auswahl.length
   const zeilen = useMemo(
-    () => reihen({ nachrichten: mitAlben(nachrichten, !benannt), frueher, spaeter }, anrufe),
-    [nachrichten, frueher, spaeter, anrufe, benannt],
+    () => reihen({ nachrichten: mitAlben(nachrichten, folgend), frueher, spaeter }, anrufe),
+    [nachrichten, frueher, spaeter, anrufe, folgend],
   )
   const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
 

@@ -57,6 +57,12 @@ test.each<[string, string[], Partial<Nachricht>, number]>([
   ['three', ['10:00:00', '10:00:10', '10:00:20'], {}, 3],
   ['with a pause', ['10:00:00', '10:00:10', '10:02:10', '10:02:20'], {}, 4],
   ['over midnight', ['22:59:10', '22:59:30', '23:00:10', '23:00:20'], {}, 4],
+  [
+    'one of them with a heart',
+    ['10:00:00', '10:00:10', '10:00:20', '10:00:30'],
+    { reaktionen_n: [{ emoji: '❤️', n: 1 }] as never },
+    4,
+  ],
   ['one of them an answer', ['10:00:00', '10:00:10', '10:00:20', '10:00:30'], { antwort: {} as never }, 4],
 ])('photos one by one, %s', (_, zeiten, letztes, zeilen) => {
   const medium: Medium = { id: '', url: '/a', art: 'foto', sichtbar: true }

@@ -37,7 +37,10 @@ export function albumPlan(nachrichten: readonly Nachricht[]): Map<NachrichtId, r
 const FOLGE_MS = 120_000
 const FOLGE_MIN = 4
 
-/** Between two, photos sent one after the other in quick succession stand in one grid as well. */
+/**
+ * Between two, photos sent one after the other in quick succession stand in one grid as well. Each is still a message of
+ * its own: one with a reaction shows it.
+ */
 function folgen(nachrichten: readonly Nachricht[], plan: ReturnType<typeof albumPlan>): void {
   let folge: Nachricht[] = []
   const schliessen = () => {
@@ -57,8 +60,14 @@ function folgen(nachrichten: readonly Nachricht[], plan: ReturnType<typeof album
   schliessen()
 }
 
-const istSchnappschuss = ({ medium, text, antwort, geloescht }: Nachricht): boolean =>
-  medium?.art === 'foto' && istBildBlase(medium) && !medium.album && !text && !antwort && !geloescht
+const istSchnappschuss = ({ medium, text, antwort, geloescht, reaktionen_n }: Nachricht): boolean =>
+  medium?.art === 'foto' &&
+  istBildBlase(medium) &&
+  !medium.album &&
+  !text &&
+  !antwort &&
+  !geloescht &&
+  !reaktionen_n?.length
 
 const folgtAuf = (eine: Nachricht, andere: Nachricht): boolean =>
   eine.von_mir === andere.von_mir &&
@@ -74,11 +83,11 @@ function geloeschte(nachrichten: readonly Nachricht[], plan: ReturnType<typeof a
   }
 }
 
-/** The messages with each album as one. */
-export function mitAlben(nachrichten: readonly Nachricht[], zuZweit = false): readonly Nachricht[] {
+/** The messages with each album as one; `folgend` also puts together what was not sent as one. */
+export function mitAlben(nachrichten: readonly Nachricht[], folgend = false): readonly Nachricht[] {
   const plan = albumPlan(nachrichten)
   geloeschte(nachrichten, plan)
-  if (zuZweit) folgen(nachrichten, plan)
+  if (folgend) folgen(nachrichten, plan)
   if (!plan.size) return nachrichten
   return nachrichten.flatMap((nachricht) => {
     const album = plan.get(nachricht.id)

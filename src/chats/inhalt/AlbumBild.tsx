@@ -2,7 +2,8 @@ import { AlbumRaster } from '@/media/album/AlbumRaster'
 import { useHier } from '../hier'
 import type { BildProps } from './Ansicht'
 
-export function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: BildProps) {
+export function AlbumBild({ nachricht, zeit, onHalten }: BildProps) {
+  const { album = [] } = nachricht
   const { melden, auffrischen } = useHier()
   const mitBild = album.filter(({ medium }) => medium)
   return (
@@ -10,7 +11,10 @@ export function AlbumBild({ nachricht: { album = [] }, zeit, onLongPress }: Bild
       medien={mitBild.flatMap(({ medium }) => medium ?? [])}
       namen={mitBild.map(({ id, versand }) => versand ?? String(id))}
       zeit={zeit}
-      onLongPress={onLongPress}
+      // Only what was sent as an album is one.
+      onLongPress={(stelle) =>
+        onHalten?.(nachricht.medium?.album ? nachricht : (mitBild[stelle] ?? nachricht))
+      }
       onNeu={() => auffrischen()}
       onFehler={melden}
     />

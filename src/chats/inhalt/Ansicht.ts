@@ -7,6 +7,8 @@ export interface BildProps {
   zeit?: ReactElement
   /** For what answers to a tap of its own: a long press is still the message's. */
   onLongPress?: () => void
+  /** Where several messages stand in one picture: which of them. */
+  onHalten?: (eine: Nachricht) => void
 }
 
 /** How the talk shows what a message holds, where words are not enough. */

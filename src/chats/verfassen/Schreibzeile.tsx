@@ -56,13 +56,11 @@ export function Schreibzeile({
   })
   const mikro = sprechen && aufnahme
   const eng = niedrig && (schreibt || text !== '' || verfasser.tafel)
-  const erwaehnen = useErwaehnen(erwaehnenIn, text, textSetzen)
+  const namen = useErwaehnen(erwaehnenIn, text, verfassen.erwaehnen)
 
   // Without the text, which would have the button drawn at each key.
   function senden() {
-    if (!verfassen.senden(erwaehnen.erwaehnt)) return
-    erwaehnen.leeren()
-    onGesendet()
+    if (verfassen.senden()) onGesendet()
   }
 
   return (
@@ -88,7 +86,7 @@ export function Schreibzeile({
               antwortAuf={antwortAuf && frageJetzt(antwortAuf, nachrichten, bisEnde)}
               onZu={loslassen}
             />
-            {erwaehnen.liste}
+            {namen}
           </>
         }
       />

@@ -7,6 +7,8 @@ export interface Entwurf {
   antwortAuf?: Nachricht
   /** The message whose new words these are. */
   bearbeitet?: Nachricht
+  /** Whom the names picked in it mean, by their numbers in the chat. */
+  gemeint?: Record<string, number>
 }
 
 /** The first stands in the composer. The others wait until it is free, such as words that an edit has pushed aside. */
@@ -21,6 +23,10 @@ const geordnet = (alle: Entwurf[]): Entwuerfe =>
 
 export const geaendert = (alle: Entwuerfe, neu: Partial<Entwurf>): Entwuerfe =>
   geordnet([{ ...imFeld(alle), ...neu }, ...alle.slice(1)])
+
+/** The numbers of those picked whose names still stand in the text. */
+export const erwaehnte = ({ text, gemeint = {} }: Entwurf): number[] =>
+  Object.entries(gemeint).flatMap(([name, nr]) => (text.includes(`@${name}`) ? nr : []))
 
 /** The same text may be brought along again before it was sent. */
 export const mitVorschlag = (alle: Entwuerfe, text: string): Entwuerfe =>

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { TextInput } from 'react-native'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
+import { type Entwuerfe, type Entwurf, erwaehnte, geaendert, imFeld } from './entwurf'
 import { useErwaehnen } from './useErwaehnen'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
@@ -13,14 +14,19 @@ notifyManager.setScheduler(queueMicrotask)
 
 const NAMEN = ['Anna', 'Anna Maria', 'Noah', 'Mia', 'Luca', 'Elif', 'Samuel']
 
-let erwaehnen: ReturnType<typeof useErwaehnen>
+let entwurf: Entwurf
 
 function Feld() {
-  const [text, setText] = useState('')
-  erwaehnen = useErwaehnen('/me/raumchats/k_1', text, setText)
+  const [alle, setAlle] = useState<Entwuerfe>([])
+  entwurf = imFeld(alle)
+  const { text, gemeint } = entwurf
+  const setText = (neu: string) => setAlle(geaendert(alle, { text: neu }))
+  const liste = useErwaehnen('/me/raumchats/k_1', text, (neu, name, nr) =>
+    setAlle(geaendert(alle, { text: neu, gemeint: { ...gemeint, [name]: nr } })),
+  )
   return (
     <>
-      {erwaehnen.liste}
+      {liste}
       <TextInput aria-label="Text" value={text} onChangeText={setText} />
     </>
   )
@@ -67,9 +73,9 @@ test('a message mentions whom the member picked and left in it', async () => {
   await schreiben('Kommt @Noah und @mi')
   await fireEvent.press(screen.getByText('@Mia'))
 
-  expect(erwaehnen.erwaehnt('Kommt @Noah und @Mia mit @Luca?')).toEqual([3, 4])
-  expect(erwaehnen.erwaehnt('Kommt @Mia?')).toEqual([4])
-  erwaehnen.leeren()
-  expect(erwaehnen.erwaehnt('Kommt @Mia?')).toEqual([])
+  await schreiben('Kommt @Noah und @Mia mit @Luca?')
+  expect(erwaehnte(entwurf)).toEqual([3, 4])
+  await schreiben('Kommt @Mia?')
+  expect(erwaehnte(entwurf)).toEqual([4])
   expect(api).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useRef } from 'react'
+import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { fokusBleibt } from '@/platform/bedienung'
 import { api } from '@/shell/daten/api'
@@ -10,13 +10,13 @@ import type { Erwaehnbare } from '../typen'
 
 const VORSCHLAEGE = 6
 
-/**
- * Offers names while the text ends in "@" and their beginning, and tells whom the message then mentions. Without a
- * path nobody can be.
- */
-export function useErwaehnen(pfad: string | undefined, text: string, setText: (text: string) => void) {
+/** Offers names while the text ends in "@" and their beginning. Without a path nobody can be mentioned. */
+export function useErwaehnen(
+  pfad: string | undefined,
+  text: string,
+  onNehmen: (text: string, name: string, nr: number) => void,
+): ReactElement | null {
   const { token } = useKonto()
-  const gewaehlt = useRef(new Map<string, number>())
   const anfang = /(?:^|\s)@([^\s@]{0,30})$/.exec(text)?.[1]?.toLowerCase()
   const weg = `${pfad}/erwaehnbar`
   const { data } = useQuery({
@@ -32,34 +32,24 @@ export function useErwaehnen(pfad: string | undefined, text: string, setText: (t
       ? []
       : (data?.leute ?? []).filter(({ name }) => name.toLowerCase().startsWith(anfang)).slice(0, VORSCHLAEGE)
 
-  function nehmen(name: string, nr: number) {
-    gewaehlt.current.set(name, nr)
-    setText(`${text.slice(0, text.lastIndexOf('@') + 1)}${name} `)
-  }
-
-  return {
-    liste: treffer.length ? (
-      <View style={stil.liste}>
-        {treffer.map(({ name, nr }) => (
-          <Pressable
-            key={nr}
-            role="button"
-            onPress={() => nehmen(name, nr)}
-            {...fokusBleibt}
-            style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
-          >
-            <Schrift staerke={600} farbe="korall">
-              @{name}
-            </Schrift>
-          </Pressable>
-        ))}
-      </View>
-    ) : null,
-    /** The numbers of those picked whose names still stand in the text. */
-    erwaehnt: (text: string): number[] =>
-      [...gewaehlt.current].filter(([name]) => text.includes(`@${name}`)).map(([, nr]) => nr),
-    leeren: () => gewaehlt.current.clear(),
-  }
+  const bisher = text.slice(0, text.lastIndexOf('@') + 1)
+  return treffer.length ? (
+    <View style={stil.liste}>
+      {treffer.map(({ name, nr }) => (
+        <Pressable
+          key={nr}
+          role="button"
+          onPress={() => onNehmen(`${bisher}${name} `, name, nr)}
+          {...fokusBleibt}
+          style={({ pressed }) => [stil.person, pressed && stil.gedrueckt]}
+        >
+          <Schrift staerke={600} farbe="korall">
+            @{name}
+          </Schrift>
+        </Pressable>
+      ))}
+    </View>
+  ) : null
 }
 
 const stil = StyleSheet.create({

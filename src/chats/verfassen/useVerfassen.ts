@@ -12,7 +12,7 @@ import type { Nachricht } from '../typen'
 import { fundort } from '../unterwegs/fundort'
 import { type Vorschau, vorschau } from '../unterwegs/vorschau'
 import { DOPPELT_MS } from './doppelt'
-import { abgeschickt, antwort, bearbeitung, type Entwuerfe, geaendert, imFeld } from './entwurf'
+import { abgeschickt, antwort, bearbeitung, type Entwuerfe, erwaehnte, geaendert, imFeld } from './entwurf'
 import { useEntwuerfe } from './useEntwuerfe'
 
 /** So often at most the other side hears that the member is typing. */
@@ -31,8 +31,8 @@ interface Optionen {
 export interface Verfassen {
   /** The drafts as they stand; `useEntwurf` draws them. */
   entwuerfe: () => Entwuerfe
-  /** Hands it to the outbox, with whom its words mention; answers whether there was anything. */
-  senden: (erwaehnt?: (text: string) => number[]) => boolean
+  /** Hands it to the outbox; answers whether there was anything. */
+  senden: () => boolean
   /** Sends what a message can carry beside its text; undefined where the chat takes text alone. */
   beilegen?: (felder: object, beilage: Beilage) => void
   /** Sends photos and videos, one after the other; resolves when the device keeps them all. */
@@ -41,6 +41,8 @@ export interface Verfassen {
   /** Sends what was said, as the answer to the message that the composer quotes. */
   sprechen?: (gesagtes: Required<Gesagtes>) => void
   textSetzen: (text: string) => void
+  /** Sets the text in which the member has just picked this name. */
+  erwaehnen: (text: string, name: string, nr: number) => void
   /** Rises with each answer or edit that begins: time for the composer to take the focus anew. */
   begonnen: number
   antworten: (nachricht: Nachricht) => void
@@ -60,9 +62,10 @@ export function useVerfassen({ id, art, entwurf = '', nachrichten }: Optionen): 
   const abschicken = (versand: string, ruf: Ruf, bild: Vorschau, mit?: Record<string, Verwahrt>) =>
     ausgang.dazu({ id: versand, reihe: id, ruf, bild, fundort: fundort(art.weg, bild, nachrichten) }, mit)
 
-  function senden(erwaehnt: (text: string) => number[] = () => []): boolean {
+  function senden(): boolean {
     // A second tap can come before the emptied field is drawn.
-    const { text: getippter, antwortAuf, bearbeitet } = imFeld(jetzt())
+    const entwurf = imFeld(jetzt())
+    const { text: getippter, antwortAuf, bearbeitet } = entwurf
     const text = getippter.trim()
     // A draft that has just come forward stays.
     if (!text || Date.now() - vorgerueckt.current < DOPPELT_MS) return false
@@ -71,7 +74,7 @@ export function useVerfassen({ id, art, entwurf = '', nachrichten }: Optionen): 
       const ruf = art.bearbeiten(bearbeitet, text)
       ausgang.dazu({ id: versand, reihe: id, ruf, bild: { id: bearbeitet.id, text } }, setzen(abgeschickt))
     } else {
-      const ruf = art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt: erwaehnt(text), versand })
+      const ruf = art.senden({ text, antwort_auf: antwortAuf?.id, erwaehnt: erwaehnte(entwurf), versand })
       abschicken(versand, ruf, vorschau({ text, antwortAuf }), setzen(abgeschickt))
     }
     if (jetzt().length) vorgerueckt.current = Date.now()
@@ -133,6 +136,8 @@ export function useVerfassen({ id, art, entwurf = '', nachrichten }: Optionen): 
       aendern((alle) => geaendert(alle, { text }))
       if (text) tippenMelden()
     },
+    erwaehnen: (text, name, nr) =>
+      aendern((alle) => geaendert(alle, { text, gemeint: { ...imFeld(alle).gemeint, [name]: nr } })),
     begonnen,
     antworten(nachricht) {
       aendern((alle) => antwort(alle, nachricht))

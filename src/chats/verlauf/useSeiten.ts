@@ -25,8 +25,8 @@ interface Art<A, G> {
   takt: number | ((daten: G | undefined) => number | undefined)
   /** A reply as the talk keeps it, which may tell what a reply with news or a page alone leaves out. */
   lesen: (antwort: A, bisher?: G) => G
-  /** The talk after a load that brought only what is new. */
-  mischen: (bisher: G, neues: G) => G
+  /** The talk after a load that brought only what is new; undefined where that tells too little. */
+  mischen: (bisher: G, neues: G) => G | undefined
 }
 
 /** The messages of a talk that are there, and how more of them come. */
@@ -63,13 +63,12 @@ export function useSeiten<A extends Neues<unknown>, G extends Geladen>(
       const da = bisher && bisher.ganzAm >= geoeffnet ? bisher : undefined
       const { ganzAm } = da ?? { ganzAm: Date.now() }
       const neu = da && !(da.stand === 0 && Date.now() > alt.current) && nachNeuem(da)
-      if (!neu) {
-        const ganz = lesen(await fragen<A>(weg, { ...wie, seite: SEITE }))
-        alt.current = Date.now() + ganzWieder(ganz)
-        // A chat that always comes whole is not drawn again for the new time that it names.
-        return { ...ganz, stand: nachNeuem(ganz) && ganz.stand, ganzAm }
-      }
-      return { ...mischen(da, lesen(await fragen<A>(weg, { ...wie, ...neu }), da)), ganzAm }
+      const gemischt = neu && mischen(da, lesen(await fragen<A>(weg, { ...wie, ...neu }), da))
+      if (gemischt) return { ...gemischt, ganzAm }
+      const ganz = lesen(await fragen<A>(weg, { ...wie, seite: SEITE }))
+      alt.current = Date.now() + ganzWieder(ganz)
+      // A chat that always comes whole is not drawn again for the new time that it names.
+      return { ...ganz, stand: nachNeuem(ganz) && ganz.stand, ganzAm }
     },
   })
   const aktuell = daten !== undefined && daten.ganzAm >= geoeffnet

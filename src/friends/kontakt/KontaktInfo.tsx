@@ -27,6 +27,7 @@ import { befindenText } from '@/shell/schreibweise/befinden'
 import { angabe, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
+import { portalOeffnen } from '@/shell/wege/portalOeffnen'
 import { useKamera } from '@/shell/wege/useKamera'
 import { Album } from '@/stories/album/Album'
 import type { Kontakt } from '../typen'
@@ -99,6 +100,19 @@ export function KontaktInfo() {
               </View>
             ) : null}
             <Angaben kontakt={kontakt} onTelefon={tun(() => anrufenOderKopieren(kontakt))} />
+            {kontakt.crm_code ? (
+              <Einstellungen>
+                <Einstellung
+                  letzte
+                  icon="open-outline"
+                  titel={t('ko.im_crm', 'Im CRM öffnen')}
+                  unter={kontakt.crm_code}
+                  onPress={() =>
+                    void portalOeffnen(`/promoter#pcrm-${kontakt.crm_code}`).catch(() => undefined)
+                  }
+                />
+              </Einstellungen>
+            ) : null}
             {kontakt.medien ? <Medien medien={kontakt.medien} onPress={schreiben} /> : null}
             {an('stories') ? <Album user={kontakt.user_id} name={name} /> : null}
             <Gemeinsames kontakt={kontakt} />

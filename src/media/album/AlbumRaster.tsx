@@ -13,7 +13,8 @@ interface Props {
   zeit?: ReactElement
   onNeu: (neu: Medium) => void
   onFehler: (text: string) => void
-  onLongPress?: () => void
+  /** Hears which one. */
+  onLongPress?: (stelle: number) => void
 }
 
 const ZELLEN = 4
@@ -38,7 +39,7 @@ export function AlbumRaster({ medien, namen, zeit, onNeu, onFehler, onLongPress 
             zeit={letzte ? zeit : undefined}
             onNeu={onNeu}
             onFehler={onFehler}
-            onLongPress={onLongPress}
+            onLongPress={onLongPress && (() => onLongPress(i))}
             onOeffnen={() => setOffen(Math.max(0, galerie.indexOf(md)))}
           />
         )

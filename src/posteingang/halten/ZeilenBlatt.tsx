@@ -14,7 +14,7 @@ import { titel } from '../vorschau'
 import { ZeilenBild } from '../ZeilenBild'
 import { personVon } from './personVon'
 import { useWegeZu } from './useWegeZu'
-import { zeilenTaten } from './zeilenTaten'
+import { vorbei, zeilenTaten } from './zeilenTaten'
 
 interface Props {
   zeile: ChatZeile
@@ -70,7 +70,7 @@ function Inhalt({ zeile, listen, onZu, onTun }: Props) {
             text={t('sg.mitteilungen', 'Mitteilungen')}
             onPress={dann(() => gehen('/push-einstellungen'))}
           />
-          {person ? (
+          {person && !vorbei(zeile) ? (
             <MenueZeile
               icon="people-outline"
               text={t('sg.gruppe_mit', 'Gruppe mit dieser Person')}

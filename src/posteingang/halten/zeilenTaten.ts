@@ -21,13 +21,16 @@ interface Was {
   sperre: boolean
 }
 
+/** Between the two nothing begins any more. */
+export const vorbei = ({ beendet, aktiv }: ChatZeile): boolean => beendet === true || aktiv === false
+
 /** What a member can set for a conversation. Each switches to the opposite of what the row shows. */
 export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
   const { stumm_schluessel: schluessel, ungelesen, listen: drin = [], chat_id } = zeile
   const { gesperrt = false, im_archiv = false, markiert = false } = zeile
   const { angepinnt = false, favorit = false, stumm = false } = zeile
   const timer: Tat[] =
-    zeile.art === 'direkt' && zeile.typ !== 'anfrage' && chat_id
+    zeile.art === 'direkt' && zeile.typ !== 'anfrage' && chat_id && !vorbei(zeile)
       ? [
           {
             icon: 'timer-outline',

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Linking } from 'react-native'
 import { useDaten } from '@/shell/daten/useDaten'
-import { verschicken } from '../../einladen'
+import { einladewege, verschicken } from '../../einladen'
 import type { Einladewege } from '../../typen'
 import type { Handykontakt } from '../kontakteLesen'
 import { mitNummer, smsAn } from './mitNummer'
@@ -25,8 +25,9 @@ export function useEinladen() {
     }
   }
 
-  async function weitergeben(text = wege.daten?.text): Promise<boolean> {
-    const gesagt = await verschicken(text)
+  async function weitergeben(text?: string): Promise<boolean> {
+    const meine = wege.daten ?? (await einladewege())
+    const gesagt = await verschicken(text ? { ...meine, text } : meine)
     setDank(gesagt ?? '')
     return gesagt !== undefined
   }
