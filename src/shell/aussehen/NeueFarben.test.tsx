@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
+import { Blatt } from '../kit/blatt/Blatt'
+import { Eingabe } from '../kit/feld/Eingabe'
 import { spracheSetzen, t } from '../texte'
 import { NeueFarben } from './NeueFarben'
 import { useLaeuft } from './useLaeuft'
@@ -54,6 +56,29 @@ test('a call goes on, and the screen changes when the member leaves it afterward
   gezeigt('Ja frei')
   await sehen(false)
   gezeigt('Oui frei')
+})
+
+test('what is half written in any form stays, and an open sheet does', async () => {
+  function Formular() {
+    const [name, setName] = useState('')
+    const [offen, setOffen] = useState(true)
+    return (
+      <>
+        <Eingabe label="Name" value={name} onChangeText={setName} />
+        <Blatt offen={offen} titel={t('g.ja', '')} onClose={() => setOffen(false)} />
+      </>
+    )
+  }
+  await screen.rerender(
+    <NeueFarben>
+      <Formular />
+    </NeueFarben>,
+  )
+  await wechseln('fr')
+  gezeigt('Ja')
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Jassrunde')
+  await fireEvent.press(screen.getByRole('button', { name: 'Schliessen' }))
+  expect(screen.getByDisplayValue('Jassrunde')).toBeTruthy()
 })
 
 test('a call that the member leaves goes on too', async () => {

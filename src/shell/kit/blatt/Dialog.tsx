@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useLaeuft } from '../../aussehen/useLaeuft'
 import { F, R } from '../../thema'
 import { useNach } from '../../useNach'
 import { Schrift } from '../Schrift'
@@ -43,7 +42,6 @@ export function Dialog({
   fuss,
   children,
 }: Props) {
-  useLaeuft(fest)
   const gesehen = useNach(SEHEN_S) || !vonSelbst
   return (
     <Schicht name={titel} onZu={onZu}>

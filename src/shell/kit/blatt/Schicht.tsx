@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal, type ModalInstance } from 'react-native'
 import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
 import { zurueckInSchicht } from '@/platform/schicht/zurueck'
+import { useLaeuft } from '../../aussehen/useLaeuft'
 import { useStill } from '../../useStill'
 import { schichtOffen } from './offen'
 import { useVorrang } from './Vorrang'
@@ -22,6 +23,8 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
   const schicht = useRef<ModalInstance>(null)
   const { verdeckt, zuoberst, imSchirm } = useVorrang()
   const still = useStill()
+  // A phone that turns dark at sunset must not take it from under the member's finger.
+  useLaeuft(offen, true)
   const vorn = offen && !verdeckt
   useEbene(schicht, { offen, verdeckt, zuoberst })
 

@@ -1,7 +1,8 @@
-import type { Ref } from 'react'
+import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { nachEnter } from '@/platform/bedienung'
 import { MITWACHSEND } from '@/platform/mitwachsend'
+import { useLaeuft } from '../../aussehen/useLaeuft'
 import { EINFACH_TIPP, sg, useEinfach } from '../../einfach/einfach'
 import { TIPP } from '../../masse'
 import { F } from '../../thema'
@@ -15,6 +16,13 @@ interface Props extends TextInputProps {
 /** A text field; whatever a plain one takes, `style` included, reaches the field. */
 export function Eingabe({ label, style, ...feld }: Props) {
   const einfach = useEinfach()
+  const [getippt, setGetippt] = useState(false)
+  // What is half written outlives new colours and a new language, in every form.
+  useLaeuft(getippt && feld.value !== '')
+  const tippen = (text: string) => {
+    setGetippt(true)
+    feld.onChangeText?.(text)
+  }
   const fontSize = sg(16, einfach)
   const masse = { minHeight: einfach ? EINFACH_TIPP : TIPP, fontSize }
   // A long text is read while it is written.
@@ -33,6 +41,7 @@ export function Eingabe({ label, style, ...feld }: Props) {
         placeholderTextColor={F.nebel}
         {...nachEnter()}
         {...feld}
+        onChangeText={tippen}
         style={[stil.feld, farben, masse, absatz, style]}
       />
     </View>
