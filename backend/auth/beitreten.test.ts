@@ -54,7 +54,9 @@ test('the number joins the account that signs in by e-mail', async () => {
   const email = 'noah@velun.example'
   mitglied('noah', { konto: { email } })
   expect((await ruf('POST', '/auth/login-code', { email: 'niemand@velun.example' })).daten).toEqual({})
-  expect(zustand.auth.ausgang).toHaveLength(1)
+  // The answer tells a stranger nothing; the mail tells whoever reads it.
+  expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'niemand@velun.example', kanal: 'email' })
+  expect(zustand.auth.ausgang[0]).not.toHaveProperty('code')
 
   expect((await ruf('POST', '/auth/login-code', { email })).daten).toEqual({})
   const anmelden = () => ruf('POST', '/auth/verify', { email, code: code(), telefon_token })

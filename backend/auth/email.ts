@@ -6,6 +6,7 @@ import { koerper, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { adresscodeSchicken, adresseBestaetigen } from './adresscode'
 import { adresseLesen, mitEmail } from './adresse'
+import { senden } from './ausgang'
 import { beitrittOffen, perEmail } from './beitritt/perEmail'
 import { ergaenzen } from './konto/ergaenzung'
 import { nummerFreimachen, nummerGeben, wechselMelden } from './nummerGeben'
@@ -44,6 +45,14 @@ async function codeSchicken(c: Ruf) {
   // Whether the address has an account is nobody else's business: the answer is the same.
   const still = !mitEmail(zustand, adresse) && !beitrittOffen(zustand, adresse)
   adresscodeSchicken(c, adresse, { still })
+  // But whoever reads that mailbox may know, and is not left waiting for a code.
+  if (still) {
+    const text = t(
+      'code.kein_konto',
+      'Zu dieser Adresse gibt es kein VELUN-Konto. Vielleicht bist du mit deiner Handynummer dabei: Dann melde dich damit an. Sonst kannst du in der App ein Konto eröffnen.',
+    )
+    senden(zustand, { an: adresse, kanal: 'email', text })
+  }
   return c.json<EmailCodeGesendet>({})
 }
 

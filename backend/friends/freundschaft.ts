@@ -8,6 +8,7 @@ import { hash, neueId } from '../kennung'
 import type { NurLesbar } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
 import type { Mitglied } from '../mitglied'
+import { erledigt } from '../mitteilungen/glocke'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { t } from '../texte'
 import { getrennt } from '../trennung'
@@ -116,6 +117,7 @@ export function annehmen(zustand: Zustand, ich: Mitglied, wer: string): Freundsc
   const eine = zwischen(zustand, ich.id, wer)
   if (eine && !eine.seit && eine.an === ich.id) {
     eine.seit = jetzt()
+    erledigt(zustand, { an: ich.id, wer, art: 'freund.anfrage' }, 'gelesen')
     const chat = chatZuZweit(zustand, ich.id, wer)
     if (chat) aufleben(chat)
     const ziel: Link = `/freunde?chat=${ich.id}`
@@ -136,4 +138,6 @@ export function beenden(zustand: Zustand, a: string, b: string): void {
 /** Nothing is left between the two, a request neither. */
 export function aufheben(zustand: Zustand, a: string, b: string): void {
   for (const id of schluessel(zustand, a, b)) delete zustand.friends.freundschaften[id]
+  erledigt(zustand, { an: a, wer: b, art: 'freund.anfrage' }, 'weg')
+  erledigt(zustand, { an: b, wer: a, art: 'freund.anfrage' }, 'weg')
 }

@@ -142,5 +142,5 @@ test('whoever takes a request back and asks again is told of once', async () => 
     expect((await fragen(lea, 'mia')).daten.status).toBe('angefragt')
     if (i < 4) await lea('DELETE', '/me/freundschaften/mia')
   }
-  expect(Object.values(zustand.push.glocke)).toHaveLength(1)
+  expect(Object.values(zustand.mitteilungen)).toHaveLength(1)
 })

@@ -48,7 +48,9 @@ export function unterDieGlocke(
 ): string {
   const { glocke } = zustand.push
   const id = neueId()
-  const wohin: Link | '' | undefined = ziel ?? (erlebnis_id && `${ERLEBNIS}${erlebnis_id}`)
+  const genannt: Link | '' | undefined = ziel ?? (erlebnis_id && `${ERLEBNIS}${erlebnis_id}`)
+  // What leads to the bell has nothing more to say there.
+  const wohin = genannt !== '/benachrichtigungen' && genannt
   glocke[id] = {
     an,
     ...(wer && { wer }),
@@ -71,6 +73,21 @@ function wohinNoch(zustand: Zustand, { an, art, ziel }: Eintrag): Pick<Eintrag, 
   if (!ziel.startsWith(ERLEBNIS)) return { art, ziel }
   const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), ziel.slice(ERLEBNIS.length))
   return eines && darfSehen(zustand, an, eines) ? { art, ziel } : { art: 'erlebnis.draussen' satisfies Art }
+}
+
+/** What somebody has asked a member is over: taken back, it is gone from the bell, and answered it is read. */
+export function erledigt(
+  zustand: Zustand,
+  { an, wer, art }: { an: string; wer: string; art: Art },
+  wie: 'gelesen' | 'weg',
+): void {
+  const { glocke } = zustand.push
+  for (const [id] of seine(zustand, an)) {
+    const eine = glocke[id]
+    if (eine?.art !== art || eine.wer !== wer) continue
+    if (wie === 'weg') delete glocke[id]
+    else eine.gelesen = true
+  }
 }
 
 export const glocke = modul()

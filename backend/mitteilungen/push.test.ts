@@ -235,6 +235,20 @@ test('what is about friends and experiences stands under the bell of the one it 
   expect((await glocke(lea))[0].gelesen).toBe(true)
 })
 
+test('a request under the bell is read once it is answered, and gone once it is taken back', async () => {
+  const { lea, noah, als, mitglied } = await zuZweit()
+  mitglied('mia')
+  const glocke = async () =>
+    (await lea('GET', '/me/benachrichtigungen')).daten.benachrichtigungen.map(
+      ({ art, gelesen }: Record<string, unknown>) => [art, gelesen],
+    )
+  for (const wer of [noah, als('mia')]) await wer('POST', '/me/freundschaften/anfrage', { user_id: 'lea' })
+  await als('mia')('DELETE', '/me/freundschaften/lea')
+  expect(await glocke()).toEqual([['freund.anfrage', false]])
+  await lea('POST', '/me/freundschaften/anfrage', { user_id: 'noah' })
+  expect(await glocke()).toEqual([['freund.anfrage', true]])
+})
+
 /** The push service, and what it has been handed for phones. */
 function pushdienst(quittung = {}) {
   process.env.PUSH_DIENST = 'https://push.example'

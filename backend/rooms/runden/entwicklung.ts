@@ -1,5 +1,7 @@
 import { html } from 'hono/html'
+import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
+import type { Link } from '../../../src/shell/wege/zielInApp'
 import { verdeckt } from '../../chats/ankuendigung'
 import { nameVon } from '../../chats/wer'
 import { nurLesen } from '../../lager/beobachten'
@@ -21,13 +23,20 @@ routen.post('/runden/:id', async (c) => {
   const chat = eintrag(zustand.chats.chats, c.req.param('id'))
   if (!chat) return c.redirect('/dev')
   const runde = rundeAendern(zustand, chat)
-  if (wie === 'frieren') runde.eingefroren = !runde.eingefroren
-  else {
+  const [gastgeber = ''] = gastgeberVon(zustand, chat)
+  const ziel: Link = `/raum?k=${raumnummer(chat.id) ?? ''}`
+  if (wie === 'frieren') {
+    runde.eingefroren = !runde.eingefroren
+    if (runde.eingefroren)
+      mitteilen(zustand, gastgeber, { art: 'kundenraum.eingefroren', ziel }, () =>
+        t('push.raum_eingefroren', 'Einer deiner Räume ist eingefroren.'),
+      )
+  } else {
     delete runde.freigabe
     delete runde.grund
     if (wie === 'ablehnen') Object.assign(runde, { freigabe: 'abgelehnt', grund: text(grund).trim() })
-    const [gastgeber = ''] = gastgeberVon(zustand, chat)
-    mitteilen(zustand, gastgeber, { art: 'raum_chat', raum: chat.id }, () =>
+    const art = wie === 'ablehnen' ? 'kundenraum.abgelehnt' : 'kundenraum.freigegeben'
+    mitteilen(zustand, gastgeber, { art, ziel }, () =>
       wie === 'ablehnen'
         ? t('rs.abgelehnt', 'Dieser Raum wurde bei der Prüfung nicht freigegeben.')
         : verdeckt(chat, gastgeber)

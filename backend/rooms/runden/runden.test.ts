@@ -181,6 +181,8 @@ test('an open room shows once the team has released it, and a second one like it
   expect(await stand(lea('GET', `${weg}/einladung`))).toBe(403)
   expect(await (await app(lager).request('/dev')).text()).toContain('Schieber')
   await dev(`runden/${raum}`, { wie: 'freigeben' })
+  const { benachrichtigungen } = (await lea('GET', '/me/benachrichtigungen')).daten
+  expect(benachrichtigungen).toMatchObject([{ art: 'kundenraum.freigegeben' }])
   expect((await mia('GET', '/me/kunden-raeume')).daten.offen).toMatchObject([{ name: 'Schieber' }])
   expect((await mia('GET', weg)).daten).toMatchObject({ drin: false, leute: [], gastgeber: ['Lea'] })
   expect(await stand(als('noah')('GET', weg))).toBe(404)

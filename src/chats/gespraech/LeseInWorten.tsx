@@ -13,7 +13,8 @@ function text(status: Zustellung): string {
   if (status === 'gelesen') {
     return `✓✓ ${t('ea.gelesen', 'Gelesen — die Person hat deine Nachricht gesehen.')}`
   }
-  if (status === 'zugestellt') return `✓✓ ${t('ea.zugestellt', 'Angekommen — noch nicht gelesen.')}`
+  // Whether it has been read stays open: one of the two may have receipts off.
+  if (status === 'zugestellt') return `✓✓ ${t('ea.angekommen', 'Angekommen.')}`
   return `✓ ${t('ea.gesendet', 'Gesendet — noch nicht angekommen.')}`
 }
 

@@ -31,11 +31,16 @@ export const Nachrichten = memo(function Nachrichten(props: Props) {
   const { frueher, spaeter, weiter } = seiten ?? {}
   // Whoever selects means one message: what was not sent as an album stands apart then.
   const folgend = !benannt && !auswahl.length
+  const gezeigte = useMemo(() => mitAlben(nachrichten, folgend), [nachrichten, folgend])
   const zeilen = useMemo(
-    () => reihen({ nachrichten: mitAlben(nachrichten, folgend), frueher, spaeter }, anrufe),
-    [nachrichten, frueher, spaeter, anrufe, folgend],
+    () => reihen({ nachrichten: gezeigte, frueher, spaeter }, anrufe),
+    [gezeigte, frueher, spaeter, anrufe],
   )
-  const letzte = useMemo(() => nachrichten.findLast(zustellung)?.id, [nachrichten])
+  // As drawn: an album has one row, and a line of its own, such as a timer's, shows no receipt.
+  const letzte = useMemo(
+    () => gezeigte.findLast((eine) => zustellung(eine) && !ansichtVon(eine)?.allein)?.id,
+    [gezeigte],
+  )
 
   // The message pressed answers at once; all the others follow without holding it up.
   const waehlend = useDeferredValue(auswahl.length > 0) && auswahl.length > 0

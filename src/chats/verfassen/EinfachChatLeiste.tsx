@@ -126,7 +126,8 @@ function Sprechknopf({ mikro }: { mikro: Mikro }) {
 const stil = StyleSheet.create({
   leiste: { gap: ABSTAND.xs, paddingHorizontal: ABSTAND.m, paddingTop: ABSTAND.s },
   knoepfe: { flexDirection: 'row', gap: ABSTAND.s },
-  knopf: { flex: 1, paddingHorizontal: ABSTAND.s },
+  // The longer word gets the more room.
+  knopf: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', paddingHorizontal: ABSTAND.xs },
   // Like the one beside it.
   hoch: { flexDirection: 'column', gap: 0, paddingVertical: ABSTAND.s },
   // The long word needs the whole width on a small phone.
