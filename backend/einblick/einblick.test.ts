@@ -26,7 +26,7 @@ jest.mock('../pimo/sprechen', () => ({
 beforeAll(felderFuellen)
 
 /** Where they had a seat they are told, by its title, that it is gone. */
-const ABSAGE = /_(treffen|plan)_1: GET .*(benachrichtigungen|daten\.zip)/
+const ABSAGE = /_(treffen|plan)_1: GET .*(benachrichtigungen|push.neue.*|daten\.zip)/
 
 test('all that she says and shows is found', async () => {
   const funde: string[] = []

@@ -96,7 +96,7 @@ neue.get('/me/push/neue', (c) => {
   const bis = jetzt()
   const passt = (eine: Mitteilung) => {
     const { raus = 0 } = eine
-    if (eine.vorbei) return false
+    if (eine.vorbei || ausVerlassenem(zustand, eine)) return false
     if (eine.daten.gruppenanruf_id && !klingelt(zustand, eine)) return false
     return seit ? raus >= seit && raus < bis : eine.daten.gruppenanruf_id !== undefined
   }
@@ -112,6 +112,10 @@ neue.get('/me/push/neue', (c) => {
     bis,
   })
 })
+
+/** It quotes a chat to which the member no longer belongs. */
+const ausVerlassenem = (zustand: Zustand, eine: Mitteilung): boolean =>
+  typeof eine.nachricht === 'number' && !chatVon(zustand, eine)?.leute.includes(eine.an)
 
 /** A call of several has no other sign in the app than this; those of two ring by themselves. */
 function klingelt(
