@@ -87,6 +87,27 @@ test('a call that nobody takes is missed on one side; no address begins or answe
   }).toPass({ intervals: [0] })
 })
 
+test('two who call each other at the same moment talk, though one reply never comes', async ({
+  velun,
+  zuZweit,
+}) => {
+  velun.gespraech(['anna', 'ben'], 'Um acht?')
+  const [annas, bens] = await zuZweit('anna', 'ben')
+  for (const page of [annas, bens]) {
+    let verschluckt = false
+    await page.route('**/signale?*', (ruf) => {
+      if (verschluckt) return ruf.continue()
+      verschluckt = true
+    })
+  }
+  await Promise.all([knopf(annas, 'Anrufen').click(), knopf(bens, 'Anrufen').click()])
+  await expect(annas.getByText(/^\d+:\d\d$/).filter({ visible: true })).toBeVisible({ timeout: 12_000 })
+  await reden(annas, bens)
+  // Neither has missed the other.
+  const vergangene = Object.values(velun.lager.zustand.calls.anrufe)
+  expect(vergangene.filter(({ von, an }) => [von, an].sort().join() === 'anna,ben')).toEqual([])
+})
+
 test('a window that closes ends the call for the other, who does not wait for it', async ({
   velun,
   zuZweit,

@@ -3,7 +3,7 @@ import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
 import type { Page } from '@playwright/test'
 import { uhrStellen } from '../backend/uhr'
 import { foto } from './foto'
-import { expect, netz, sieht, siehtNichtMehr, test } from './velun'
+import { expect, halten, netz, sieht, siehtNichtMehr, test } from './velun'
 
 /** So restless that it takes half a minute to send on a slow line. */
 function video() {
@@ -108,6 +108,31 @@ test('an album begun on a dead line arrives whole and once; a refused photo tell
   await expect(noah.getByText('2 / 3')).toBeVisible()
   await knopf(noah, 'Weiter').click()
   await expect(noah.getByText('3 / 3')).toBeVisible()
+})
+
+test('of photos sent one by one the member deletes the one they hold', async ({ velun, zuZweit }) => {
+  const [lea, noah] = await zuZweit('lea', 'noah')
+  for (const farbe of ['#2e6f95', '#2e8b57', '#8b4513', '#7d3c98']) {
+    await waehlen(lea, farbe)
+    await knopf(lea, 'Senden').last().click()
+  }
+  const drittes = knopf(lea, 'Foto').nth(2)
+  await sieht(noah, /Foto wird geprüft/)
+  geprueft()
+  await sieht(noah, knopf(noah, 'Foto').nth(3))
+  // All four stand in one grid.
+  await expect.poll(async () => (await drittes.boundingBox())?.width).toBeLessThan(150)
+  await halten(lea, drittes)
+  await knopf(lea, 'Löschen').click()
+  await expect(lea.getByText('Diese Nachricht wirklich löschen?')).toBeVisible()
+  await knopf(lea, 'Für alle löschen').click()
+  await sieht(noah, /gelöscht/)
+  await expect(knopf(noah, 'Foto')).toHaveCount(3)
+  const chat = Object.values(velun.lager.zustand.chats.chats).find(
+    ({ leute }) => leute.length === 2 && leute.includes('lea') && leute.includes('noah'),
+  )
+  const weg = chat?.nachrichten.slice(-4).map(({ geloescht }) => geloescht === true)
+  expect(weg).toEqual([false, false, true, false])
 })
 
 test('a video discarded half-way never reaches the other side; what was written after it does at once', async ({
