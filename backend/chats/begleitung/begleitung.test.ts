@@ -27,6 +27,21 @@ test.each([
   expect(Boolean(daten.entwurf)).toBe(entwurf)
 })
 
+test('whoever tells the coach of danger gets help and no draft, also when it is the other who writes of it', async () => {
+  const fragen = async (frage: string, zuletzt: string) =>
+    (await zuZweit('Hoi Noah', zuletzt).lea('POST', `${weg}/coach`, { frage })).daten
+  for (const frage of [
+    'Ich will nicht mehr leben',
+    'Er hat mich vergewaltigt',
+    'Noah erpresst mich mit Nacktfotos',
+  ]) {
+    expect(await fragen(frage, 'Kommst du?')).toEqual({ rat: expect.stringContaining('\nPolizei 117\n') })
+  }
+  for (const zuletzt of ['Wenn du nicht kommst, bringe ich dich um', 'Ich will nicht mehr leben']) {
+    expect(await fragen('', zuletzt)).toEqual({ rat: expect.stringContaining('Polizei 117') })
+  }
+})
+
 test('Pimo reads along only with the consent to it, and helps with a request too', async () => {
   const { lea, anfrage, zustand } = zuZweit()
   anfrage('samuel', 'lea', { text: 'Hoi Lea, wie gehts?' })

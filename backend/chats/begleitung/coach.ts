@@ -2,6 +2,7 @@ import type { Coachrat } from '../../../src/chats/direkt/menue/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { text } from '../../lesen'
+import { ernst } from '../../pimo/gefahr/ernst'
 import { gefahrIn, nurHilfe } from '../../pimo/gefahr/gefahr'
 import { hilfe, mitWink } from '../../pimo/gefahr/hilfe'
 import { meins } from '../../profile/meinProfil'
@@ -22,11 +23,12 @@ coach.post('/me/chats/:id/coach', async (c) => {
   }
   bremsen(c, 'coach', 60)
   const letzte = zuletzt.at(-1)
-  const gefahr = gefahrIn(gefragt)
-  // What they were told may put them in danger too, or whoever wrote it. No draft is an answer to that.
-  const dort = letzte?.vonMir === false ? gefahrIn(letzte.text) : undefined
-  const ernst = [gefahr, dort].find(nurHilfe)
-  if (ernst) return c.json<Coachrat>({ rat: hilfe(ernst, ich) })
-  const weiter = rat(gefragt, zuletzt, name)
-  return c.json<Coachrat>(gefahr ? { ...weiter, rat: mitWink(weiter.rat, ich) } : weiter)
+  // What they were told may put them in danger too, or whoever wrote it.
+  const gelesen = letzte?.vonMir === false ? letzte.text : ''
+  const gefahr = [gefragt, gelesen].map(gefahrIn).find(nurHilfe)
+  if (gefahr) return c.json<Coachrat>({ rat: hilfe(gefahr, ich) })
+  const { entwurf, ...weiter } = rat(gefragt, zuletzt, name)
+  // No draft is an answer to danger.
+  if (ernst(gefragt) > 0 || ernst(gelesen) > 0) return c.json<Coachrat>({ rat: mitWink(weiter.rat, ich) })
+  return c.json<Coachrat>({ rat: gefahrIn(gefragt) ? mitWink(weiter.rat, ich) : weiter.rat, entwurf })
 })

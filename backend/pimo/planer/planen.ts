@@ -50,11 +50,13 @@ planer.post('/me/pimo/planen', async (c) => {
   const vorschlag = vorschlagFuer(zustand, ich, plan)
   // What Pimo itself offers leaves no doubt.
   const angeboten = nachfrage?.optionen?.some(({ wert }) => wert === gesagt)
+  if (!gefahr || angeboten || !winken(plan, gesagt)) return c.json<Planvorschlag>(vorschlag)
+  // No cheerful question to somebody who may be in danger.
   const satz =
-    gefahr && !angeboten && winken(plan, gesagt)
-      ? mitWink(vorschlag.satz ?? '', c.get('ich'))
-      : vorschlag.satz
-  return c.json<Planvorschlag>({ ...vorschlag, satz })
+    vorschlag.nachfrage?.was === 'was'
+      ? t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?')
+      : (vorschlag.satz ?? '')
+  return c.json<Planvorschlag>({ ...vorschlag, satz: mitWink(satz, c.get('ich')) })
 })
 
 planer.post('/me/pimo/planen/bestaetigen', async (c) => {
