@@ -21,7 +21,7 @@ test('a device that is signed out while its call is on the way does nothing more
 
   async function rufen(method: string, path: string, [inhalt, typ]: readonly [string, string]) {
     Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
-    const { token } = anmelden(zustand, mitglied('lea'))
+    const { token } = anmelden(zustand, mitglied('lea'), 'beweis')
     const weg = path.replace(/:raum/, 'k_7').replace(/:\w+(\{[^}]+\})?/g, 'lea-noah')
     let kam = false
     const body = new ReadableStream(
@@ -65,7 +65,7 @@ test('a browser that is signed out while its form is on the way changes nothing 
     ['/partner-portal', 'name=Bar&stufe=angesprochen&erinnern='],
     ['/start/geste', 'ja=1'],
   ] as const) {
-    const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
+    const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis')
     const headers = {
       Cookie: `velun_web=${token}`,
       Origin: 'http://localhost',

@@ -49,7 +49,11 @@ function kennungen(was: unknown, name = '', aussen = '', tiefe = 0): [string, st
 function leaAnmelden() {
   const { lager, zustand, als } = probe({ demo: true })
   als('lea')
-  return { zustand, alles: app(lager), token: anmelden(zustand, finden(zustand.mitglieder, 'lea')).token }
+  return {
+    zustand,
+    alles: app(lager),
+    token: anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis').token,
+  }
 }
 
 test('no call makes the back end fail, whatever it sends', async () => {

@@ -14,8 +14,10 @@ export function probe({ demo = false } = {}) {
    * Calls as this member, or signed out without one; answers with status, headers and body. A call's `name` makes it the
    * same one again. `von` is the internet address, `geraet` the device's secret.
    */
-  function als(wer?: string, von = '127.0.0.1', geraet = '') {
-    const token = wer && anmelden(zustand, mitglieder.mitglied(wer), 'Test').token
+  const als = (wer?: string, von?: string, geraet?: string) =>
+    mitToken(wer && anmelden(zustand, mitglieder.mitglied(wer), 'beweis', 'Test').token, von, geraet)
+
+  function mitToken(token = '', von = '127.0.0.1', geraet = '') {
     return async (method: string, weg: string, body?: unknown, name?: string) => {
       const headers = {
         ...(token && { Authorization: `Bearer ${token}` }),
@@ -34,5 +36,5 @@ export function probe({ demo = false } = {}) {
       }
     }
   }
-  return { als, ...mitglieder, zustand, lager }
+  return { als, mitToken, ...mitglieder, zustand, lager }
 }

@@ -47,7 +47,7 @@ export const test = basis.extend<Werkzeug>({
   fenster: async ({ browser, velun }, benutzen) => {
     const offen: BrowserContext[] = []
     await benutzen(async (wer, weg = '/', { breite = 360, hell = false } = {}) => {
-      const { token } = sitzungAnlegen(velun.lager.zustand, velun.mitglied(wer))
+      const { token } = sitzungAnlegen(velun.lager.zustand, velun.mitglied(wer), 'beweis')
       const context = await browser.newContext({ viewport: { width: breite, height: 800 } })
       offen.push(context)
       await context.addInitScript(wegnehmen, FEHLENDES)

@@ -44,7 +44,7 @@ async function versuchen() {
   const velun = await velunStarten()
   const worte = Array.from({ length: NACHRICHTEN }, (_, i) => `Nachricht ${i}`)
   velun.gespraech(['lea', 'noah'], ...worte)
-  const { token } = anmelden(velun.lager.zustand, velun.mitglied('lea'))
+  const { token } = anmelden(velun.lager.zustand, velun.mitglied('lea'), 'beweis')
   const treiber = spawn('WebKitWebDriver', ['--port=4444'], { stdio: 'inherit' })
   process.on('exit', () => treiber.kill())
   await warten(1000)

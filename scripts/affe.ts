@@ -173,7 +173,7 @@ async function hingehen(page: Page, velun: Velun, wer: string, weg: string, neu:
     await page.waitForTimeout(100)
     if (page.url().endsWith(weg)) return
   }
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, wer), 'Affe')
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, wer), 'beweis', 'Affe')
   await verbinden(page)
   if (!drin) await page.goto(`${velun.adresse}/support`, { waitUntil: 'commit' })
   await page.evaluate((neues) => localStorage.setItem('velun_token', neues), token)

@@ -12,7 +12,7 @@ interface Zeile {
 
 /** The replies to these reads, in their order. */
 async function zusammen({ zustand, lager, mitglied }: ReturnType<typeof probe>, wer: string, wege: string[]) {
-  const token = wer && anmelden(zustand, mitglied(wer), 'Test').token
+  const token = wer && anmelden(zustand, mitglied(wer), 'beweis', 'Test').token
   const antwort = await app(lager).request('/buendel', {
     method: 'POST',
     headers: { Authorization: `Bearer ${token}`, 'Accept-Encoding': 'gzip' },
@@ -39,7 +39,7 @@ test('each read of a bundle is answered as if it came by itself', async () => {
 
 test('the inbox comes compressed by itself, and plain in a bundle', async () => {
   const velun = probe({ demo: true })
-  const { token } = anmelden(velun.zustand, velun.mitglied('lea'), 'Test')
+  const { token } = anmelden(velun.zustand, velun.mitglied('lea'), 'beweis', 'Test')
   const headers = { Authorization: `Bearer ${token}`, 'Accept-Encoding': 'gzip' }
   const allein = await app(velun.lager).request('/me/posteingang', { headers })
   const inhalt = gunzipSync(await allein.arrayBuffer()).toString()

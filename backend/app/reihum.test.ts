@@ -30,7 +30,7 @@ test('bundles don’t keep their own reads waiting; what is far too much is refu
 
 test('nothing is read for who has gone, and what they changed is', async () => {
   const { lager, zustand, mitglied } = probe()
-  const headers = { Authorization: `Bearer ${anmelden(zustand, mitglied('lea'), 'Test').token}` }
+  const headers = { Authorization: `Bearer ${anmelden(zustand, mitglied('lea'), 'beweis', 'Test').token}` }
   const weg = { incoming: { socket: {} }, outgoing: { destroyed: true } }
   const backend = app(lager)
   expect((await backend.request('/me', { headers }, weg)).status).toBe(408)

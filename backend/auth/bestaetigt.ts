@@ -14,7 +14,7 @@ export function bestaetigt(c: Ruf, nummer: string, geraet: unknown): Bestaetigt 
   const zustand = c.get('zustand')
   const mitglied = mitNummer(zustand, nummer)
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
-  if (!mitglied.konto.email || !langeWeg(mitglied)) return anmelden(zustand, mitglied, geraet)
+  if (!mitglied.konto.email || !langeWeg(mitglied)) return anmelden(zustand, mitglied, 'beweis', geraet)
   return {
     email_noetig: true,
     zweit_wege: true,

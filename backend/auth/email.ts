@@ -34,7 +34,7 @@ email.post('/verify', async (c) => {
   const telefon = zwischenschrittOffen(zustand, 'neu', telefon_token)
   if (telefon) nummerDazu(zustand, mitglied, telefon)
   return c.json<Angemeldet>({
-    ...anmelden(zustand, mitglied, device_label),
+    ...anmelden(zustand, mitglied, 'beweis', device_label),
     ...(bisher && { bekannt: true }),
   })
 })

@@ -15,10 +15,14 @@ import type { Sitzung } from './typen'
 /** More devices nobody has: the one longest unused makes room. */
 const GERAETE_MAX = 50
 
+/** What vouches for a sign-in: a proof that the person has brought, or whatever did for the device that lets it in. */
+type Buerge = 'beweis' | Pick<Sitzung, 'durch' | 'anfragen' | 'aus' | 'verknuepft'>
+
 /** Signs the member in on one more device, which not every road names. */
 export function anmelden(
   { auth }: Zustand,
   mitglied: Mitglied,
+  buerge: Buerge,
   geraet: unknown = '',
   token = randomBytes(32).toString('base64url'),
 ): { token: string } {
@@ -27,6 +31,7 @@ export function anmelden(
     geraet: text(geraet).slice(0, 60),
     seit: jetzt(),
     zuletzt: jetzt(),
+    ...(buerge !== 'beweis' && buerge),
   }
   mitglied.zuletzt = jetzt()
   const seine = Object.entries(nurLesen(auth.sitzungen)).filter(([, eine]) => eine.mitglied === mitglied.id)
@@ -45,11 +50,11 @@ export function erneuern(c: Ruf, mitglied: Mitglied): { token: string } {
   const zustand = c.get('zustand')
   const { sitzungen } = zustand.auth
   const anfang = anmeldungZu(c)
-  const geraet = sitzungen[tokenHash(c)]?.geraet
+  const { geraet, durch, anfragen } = sitzungen[tokenHash(c)] ?? {}
   for (const [id, sitzung] of Object.entries(sitzungen)) {
     if (id === anfang || sitzung.anfang === anfang) sitzung.bis ??= jetzt() + UEBERGANG_MS
   }
-  const neu = anmelden(zustand, mitglied, geraet)
+  const neu = anmelden(zustand, mitglied, { durch, anfragen }, geraet)
   const sitzung = sitzungen[hash(neu.token)]
   if (sitzung) sitzung.anfang = anfang
   return neu

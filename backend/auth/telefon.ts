@@ -84,7 +84,7 @@ telefon.post('/zweitschritt', async (c) => {
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
   codeEinloesen(c, zweitBeweis(mitglied), code)
   zwischenschrittBeenden(zustand, zweit_token)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', device_label))
 })
 
 telefon.post('/zweitschritt/code', async (c) => {
@@ -112,5 +112,5 @@ telefon.post('/registrieren', async (c) => {
   // The account is there already when the person tries again after a lost reply.
   schritt.mitglied ??= perNummer(zustand, schritt.nummer, angaben, schritt.fremd).id
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, angaben.device_label))
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', angaben.device_label))
 })

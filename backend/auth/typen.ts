@@ -8,6 +8,10 @@ export interface Sitzung {
   zuletzt: number
   /** A computer that a phone has let in. */
   verknuepft?: boolean
+  /** It brought no code or password: a device has let it in, by that sign-in where it is known. */
+  durch?: string
+  /** The request to which the member has said yes, by all its ids: a no ends it again. */
+  anfragen?: readonly string[]
   /** The device's own secret, as its hash. */
   kennung?: string
   /** It was seen in a browser, and there its member has opened their locked chats by a code. */

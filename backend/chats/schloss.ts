@@ -1,3 +1,4 @@
+import type { SchlossStand } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
 import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
@@ -6,8 +7,13 @@ import { t } from '../texte'
 import { koerper, modul, type Ruf, tokenHash } from '../umgebung'
 import type { Chat } from './typen'
 
-/** A phone asks for its own lock before it shows locked chats. A browser has none: there a code stands in. */
+/**
+ * A phone asks for its own lock before it shows locked chats. Where that proves nothing, a code stands in: in a browser,
+ * and on whatever device another one has let in.
+ */
 export const schloss = modul()
+
+schloss.get('/me/posteingang/schloss', (c) => c.json<SchlossStand>({ code: !schlossAuf(c) }))
 
 schloss.post('/me/posteingang/schloss', (c) => {
   const an = codeSchicken(c, beweis(c.get('ich')), (code) =>
@@ -37,9 +43,12 @@ export function codePruefen(c: Ruf, chat: Chat): void {
   if (gesperrt(c, chat) && !schlossAuf(c)) throw verschlossen()
 }
 
-export function schlossAuf(c: Ruf): boolean {
-  const { browser, schlossAuf } = sitzungVon(c) ?? {}
-  return !browser || schlossAuf === true
+export const schlossAuf = (c: Ruf): boolean => sitzungVon(c)?.schlossAuf === true || !brauchtCode(c)
+
+/** The lock of a phone is its owner's only where they have signed in by themselves. */
+function brauchtCode(c: Ruf): boolean {
+  const { browser, durch } = sitzungVon(c) ?? {}
+  return browser === true || durch !== undefined
 }
 
 const sitzungVon = (c: Ruf) => c.get('zustand').auth.sitzungen[tokenHash(c)]

@@ -102,7 +102,7 @@ export async function blick(wer: string, geschehen?: Geschehen) {
   const { adressen, namen, werte } = await behalten(alle, wer)
   const hoeren = await geschehenLassen(alle, geschehen)
   await alle.weiterreden()
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, wer))
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, wer), 'beweis')
   // In a browser, which has no lock of its own, and shows the website's pages too.
   const headers = {
     ...{ Authorization: `Bearer ${token}`, Cookie: `velun_web=${token}` },

@@ -11,7 +11,7 @@ test.each(['/me/chats/lea-noah/medium', '/me/chats/lea-noah/dokument', '/me/foto
   async (weg) => {
     const { lager, zustand, chat, mitglied } = probe()
     chat(['lea', 'noah'])
-    const { token } = anmelden(zustand, mitglied('lea'), 'Test')
+    const { token } = anmelden(zustand, mitglied('lea'), 'beweis', 'Test')
     const geschrieben = [jest.spyOn(lager.dateien, 'schreiben'), jest.spyOn(lager.dateien, 'uebernehmen')]
     const { fetch } = app(lager)
     const antwort = Promise.withResolvers<Response>()

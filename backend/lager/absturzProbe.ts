@@ -6,7 +6,7 @@ import { lagerImOrdner } from './lager'
 /** For tests: a back end in this folder that takes messages until it is killed, and prints which it confirmed. */
 async function schreiben(ordner: string): Promise<never> {
   const lager = lagerImOrdner(ordner)
-  const { token } = anmelden(lager.zustand, finden(lager.zustand.mitglieder, 'lea'))
+  const { token } = anmelden(lager.zustand, finden(lager.zustand.mitglieder, 'lea'), 'beweis')
   const backend = app(lager)
   for (;;) {
     // Nobody types as fast.

@@ -48,7 +48,7 @@ test('what was confirmed is there after a crash', async () => {
 test('when nothing can be saved the member hears it, nothing has changed, and the next call works', async () => {
   const lager = lagerImOrdner(ordner)
   const { zustand } = lager
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis')
   lager.beginnen()()
   const schreiben = async () =>
     app(lager).request('/me/chats/lea-noah', {

@@ -43,9 +43,7 @@ einmalLink.get('/einmal/:code', (c) => {
   // Else each visit would stand in the list of devices.
   if (ich && webMitglied(c)?.id !== ich.id) {
     beenden(zustand, webSitzung(c))
-    const { token } = anmelden(zustand, ich, 'Website')
-    const sitzung = zustand.auth.sitzungen[hash(token)]
-    if (sitzung) sitzung.aus = anmeldung
+    const { token } = anmelden(zustand, ich, { aus: anmeldung, durch: anmeldung }, 'Website')
     webToken(c, token)
   }
   return c.redirect(ziel)

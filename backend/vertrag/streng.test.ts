@@ -24,7 +24,7 @@ test('what the app tells from a missing field stays, though it is empty', () => 
 
 test('a change whose reply nobody reads is done, and says nothing', async () => {
   const lager = lagerImSpeicher()
-  const { token } = anmelden(lager.zustand, gegeben(lager.zustand).mitglied('lea'))
+  const { token } = anmelden(lager.zustand, gegeben(lager.zustand).mitglied('lea'), 'beweis')
   const kopf = { Authorization: `Bearer ${token}`, 'X-Velun-App': 'app' }
   const rufen = (method: string, weg: string, inhalt?: object) =>
     app(lager, { nurVertrag: true }).request(weg, { method, headers: kopf, body: JSON.stringify(inhalt) })

@@ -4,6 +4,7 @@ import type {
   Bestaetigt,
   ErgaenzungGesendet,
   Kontoangebot,
+  NeuesGeraet,
   NummerBestaetigt,
   TelefonStand,
 } from '../../src/auth/typen'
@@ -44,6 +45,7 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'POST /buendel',
 
   // Signing in, the account, the profile and what reaches members by itself
+  'POST /auth/geraet-anfrage/zurueck',
   'POST /auth/telefon/zweitschritt/code',
   'POST /auth/telefon/zweitschritt/nein',
   'POST /me/konto-zusammenfuehren/code',
@@ -56,6 +58,7 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'POST /me/chats/:id/dokument',
   'GET /me/raumchats/:raum/erlebnisse',
   'POST /me/raumchats/:raum/dokument',
+  'GET /me/posteingang/schloss',
   'POST /me/posteingang/schloss',
   'POST /me/posteingang/schloss/oeffnen',
 
@@ -107,6 +110,7 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege'),
   'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>('zweit_wege'),
   'GET /auth/sozial/anbieter': felder<Anbieter>('nonce'),
+  'GET /me/geraet-anfragen': felder<{ anfragen: NeuesGeraet[] }>('anfragen.nur_code'),
   'GET /me': felder<Me>('promoter_offen'),
   'GET /me/sessions': felder<Sitzung[]>('diese'),
   'GET /me/profil': felder<ProfilDaten>('city'),

@@ -39,7 +39,7 @@ async function lesen(sprache: string): Promise<[seite: string, worte: string[]][
   await rufen(nach, { passwort: 'Linde im Hof' })
   await alle(...PORTAL)
   const luc = promoter('luc', { konto: { language: sprache } })
-  kekse.set('velun_web', anmelden(zustand, luc, 'Website').token)
+  kekse.set('velun_web', anmelden(zustand, luc, 'beweis', 'Website').token)
   await alle(...ANGEMELDET)
   return seiten
 }

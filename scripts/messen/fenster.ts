@@ -18,7 +18,7 @@ interface Fenster {
 
 export async function fensterOeffnen(browser: Browser, velun: Velun, mitglied: string): Promise<Fenster> {
   const { zustand } = velun.lager
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, mitglied), 'Messung')
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, mitglied), 'beweis', 'Messung')
   const page = await browser.newPage({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
   // tsx marks the functions below with a helper that the page lacks.
   await page.addInitScript('globalThis.__name = (benannt) => benannt')

@@ -42,7 +42,7 @@ const SEITE = '#root:not(:has(#anfang))'
 export async function startMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
   const leer = await velunStarten(leereAppBauen())
   const { zustand } = velun.lager
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'Messung')
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis', 'Messung')
   const nichts: Start = { fall: LEER, adresse: leer.adresse }
   const anmeldung: Start = { fall: 'sign-in', adresse: velun.adresse }
   const posteingang: Start = {

@@ -29,7 +29,7 @@ async function versuchen() {
   const velun = await velunStarten()
   const browser = await chromium.launch({ executablePath: chromiumFinden(), args: ['--disable-quic'] })
   const { zustand } = velun.lager
-  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'))
+  const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis')
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
   await context.addInitScript((token) => localStorage.setItem('velun_token', token), token)
   const page = await context.newPage()

@@ -242,6 +242,8 @@ export interface NeuesGeraet {
   /** The country that the request comes from. */
   land?: string
   code?: string
+  /** Several devices have asked: a yes could let in the wrong one, the code can't. */
+  nur_code?: boolean
 }
 
 /** POST "/me/geraet-schluessel": a key with which this device signs in again. */

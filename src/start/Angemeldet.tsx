@@ -7,6 +7,7 @@ import { ChatLiveStandort } from '@/chats/live/ChatLiveStandort'
 import { KartenStandort } from '@/map/melden/KartenStandort'
 import { Mitteilungen } from '@/mitteilungen/Mitteilungen'
 import { DarstellungSync } from '@/shell/aussehen/DarstellungSync'
+import { VonSelbst } from '@/shell/kit/blatt/VonSelbst'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { nachgeladen } from '@/shell/nachgeladen'
 import { KameraberichtHost } from '@/stories/kamera/senden/KameraberichtHost'
@@ -19,7 +20,7 @@ const LoeschungFrage = nachgeladen(
 export function Angemeldet({ token }: { token: string }) {
   const { me } = useKonto()
   return (
-    <>
+    <VonSelbst>
       <DarstellungSync />
       {me?.deletion_at ? <LoeschungFrage token={token} /> : null}
       <KontoFrageHost token={token} />
@@ -31,6 +32,6 @@ export function Angemeldet({ token }: { token: string }) {
       {me && !me.nur_promoter ? <KartenStandort token={token} /> : null}
       <KameraberichtHost />
       <Mitteilungen token={token} />
-    </>
+    </VonSelbst>
   )
 }

@@ -1,4 +1,5 @@
 import { probe } from '../../probe'
+import { uhrStellen } from '../../uhr'
 import { ueberallAbmelden } from '../sitzungen'
 
 const LEAS = '+41791111101'
@@ -16,6 +17,8 @@ async function neuesGeraet(nummer = LEAS) {
   return { neu, lea, fremde, stand, tippen, offene, status, daten, zustand }
 }
 
+afterEach(() => uhrStellen(0))
+
 test.each([
   [true, 'angemeldet'],
   [false, 'abgelehnt'],
@@ -26,8 +29,80 @@ test.each([
   expect((await fremde('POST', `/me/geraet-anfragen/${id}`, { ja })).status).toBe(404)
   expect((await lea('POST', `/me/geraet-anfragen/${id}`, { ja })).status).toBe(200)
   expect(await stand()).toMatchObject({ stand: ende, ...(ja && { token: expect.any(String) }) })
-  expect((await lea('POST', `/me/geraet-anfragen/${id}`, { ja: !ja })).status).toBe(409)
+  // A no takes back a yes, not the other way round.
+  expect((await lea('POST', `/me/geraet-anfragen/${id}`, { ja: !ja })).status).toBe(ja ? 200 : 409)
+  expect((await stand()).stand).toBe(ja ? 'abgelaufen' : ende)
   expect(await offene()).toEqual([])
+})
+
+test('a no that comes an hour later ends the device, and whom it has let in meanwhile', async () => {
+  const { als, mitToken, mitglied } = probe()
+  mitglied('lea', { nummer: LEAS })
+  const lea = als('lea')
+  const einlassen = async (wer: typeof lea, von: string) => {
+    const { anfrage } = (await als(undefined, von)('POST', '/auth/geraet-anfrage', { nummer: LEAS })).daten
+    const [{ id }] = (await wer('GET', '/me/geraet-anfragen')).daten.anfragen
+    await wer('POST', `/me/geraet-anfragen/${id}`, { ja: true })
+    const { token } = (await als()('POST', '/auth/geraet-anfrage/stand', { anfrage })).daten
+    return { id, fremde: mitToken(token) }
+  }
+  const { id, fremde } = await einlassen(lea, '203.0.113.1')
+  const zweite = (await einlassen(fremde, '203.0.113.2')).fremde
+  expect([await fremde('GET', '/me'), await zweite('GET', '/me')]).toMatchObject([
+    { status: 200 },
+    { status: 200 },
+  ])
+
+  uhrStellen(3600_000)
+  expect((await lea('POST', `/me/geraet-anfragen/${id}`, { ja: false })).status).toBe(200)
+  expect([await fremde('GET', '/me'), await zweite('GET', '/me')]).toMatchObject([
+    { status: 403 },
+    { status: 403 },
+  ])
+  expect((await lea('GET', '/me')).status).toBe(200)
+})
+
+test('while a stranger asks too, no yes lets anybody in, and the code only the device on which it is typed', async () => {
+  const { als, mitglied } = probe()
+  mitglied('lea', { nummer: LEAS })
+  const lea = als('lea')
+  const bitten = async (ruf: typeof lea) =>
+    (await ruf('POST', '/auth/geraet-anfrage', { nummer: LEAS, device_label: 'Pixel 9' })).daten.anfrage
+  const stand = async (anfrage: string) =>
+    (await als()('POST', '/auth/geraet-anfrage/stand', { anfrage })).daten.stand
+  const offene = async () => (await lea('GET', '/me/geraet-anfragen')).daten.anfragen
+  const ja = (id: string) => lea('POST', `/me/geraet-anfragen/${id}`, { ja: true })
+
+  const fremde = await Promise.all([1, 2, 3].map((i) => bitten(als(undefined, `203.0.113.${i}`))))
+  const [{ id }] = await offene()
+  const neues = als(undefined, '198.51.100.7', 'n'.repeat(40))
+  const abgebrochen = await bitten(neues)
+  await neues('POST', '/auth/geraet-anfrage/zurueck', { anfrage: abgebrochen })
+  // Hers is gone: the yes to what is left would be a stranger's.
+  expect((await ja(id)).status).toBe(409)
+  const ihre = await bitten(neues)
+  for (const eine of await offene()) expect([eine.nur_code, (await ja(eine.id)).status]).toEqual([true, 409])
+
+  const [{ code }] = await offene()
+  expect((await neues('POST', '/auth/geraet-anfrage/code', { anfrage: ihre, code })).daten.token).toBeTruthy()
+  expect(await Promise.all(fremde.map(stand))).toEqual(Array(3).fill('abgelehnt'))
+  expect(await offene()).toEqual([])
+})
+
+test('a device that begins anew is let in by the question that is still shown elsewhere', async () => {
+  const { als, mitglied } = probe()
+  mitglied('lea', { nummer: LEAS })
+  const [lea, neues] = [als('lea'), als(undefined, '198.51.100.7', 'n'.repeat(40))]
+  const bitten = async () => (await neues('POST', '/auth/geraet-anfrage', { nummer: LEAS })).daten.anfrage
+  const alte = await bitten()
+  const [gezeigt] = (await lea('GET', '/me/geraet-anfragen')).daten.anfragen
+  await neues('POST', '/auth/geraet-anfrage/zurueck', { anfrage: alte })
+  const neue = await bitten()
+  expect((await lea('GET', '/me/geraet-anfragen')).daten.anfragen).toMatchObject([
+    { code: gezeigt.code, nur_code: false },
+  ])
+  expect((await lea('POST', `/me/geraet-anfragen/${gezeigt.id}`, { ja: true })).status).toBe(200)
+  expect((await neues('POST', '/auth/geraet-anfrage/stand', { anfrage: neue })).daten.token).toBeTruthy()
 })
 
 test('the code that the other device shows lets the new one in; five guesses end it', async () => {

@@ -7,7 +7,7 @@ import { hash, neueId } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { anmeldungZu, koerper, modul } from '../../umgebung'
+import { anmeldungZu, koerper, modul, tokenHash } from '../../umgebung'
 import { anmelden } from '../sitzungen'
 
 /** As many devices as may be signed in. */
@@ -33,6 +33,7 @@ schluessel.post('/me/geraet-schluessel', async (c) => {
     mitglied: c.get('ich').id,
     hash: hash(neu),
     anmeldung: anmeldungZu(c),
+    durch: c.get('zustand').auth.sitzungen[tokenHash(c)]?.durch,
     geraet: text(geraet).slice(0, 60),
     seit: jetzt(),
   }
@@ -61,7 +62,7 @@ schluessel.post('/auth/geraet-login', async (c) => {
       t('abw.schluessel', 'Dieses Handy ist abgemeldet. Bitte melde dich mit einem Code an.'),
     )
   }
-  const angemeldet = anmelden(zustand, mitglied, geraet)
+  const angemeldet = anmelden(zustand, mitglied, { durch: gefunden?.durch }, geraet)
   if (gefunden) gefunden.anmeldung = hash(angemeldet.token)
   return c.json<Angemeldet>(angemeldet)
 })

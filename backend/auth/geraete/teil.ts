@@ -9,7 +9,7 @@ import type { Geraetanfrage, Schluessel } from './typen'
 const tabellen = {
   /** By the hash of the id that the new device holds. Not saved: they hold codes in clear. */
   anfragen: tabelle<Geraetanfrage>(
-    { id: '', mitglied: '', ziel: '', geraet: '', code: '', versuche: 0, stand: 'offen', bis: 0 },
+    { ids: [], mitglied: '', ziel: '', geraet: '', code: '', versuche: 0, stand: 'offen', bis: 0 },
     { wessen: { mitglied: 'zugang' }, fluechtig: true },
   ),
   schluessel: tabelle<Schluessel>(

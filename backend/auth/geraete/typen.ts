@@ -2,16 +2,20 @@ import type { GeraetStand } from '../../../src/auth/typen'
 
 /** A device waits for a yes on another. */
 export interface Geraetanfrage {
-  /** By which the approver names it; the new device does not know it. */
-  id: string
+  /** By which the approver names it; the new device does not know them. The last one first. */
+  ids: readonly string[]
   /** Nobody's when the account does not exist: then nobody says yes. */
   mitglied: string
   /** The number or address that was given. */
   ziel: string
   geraet: string
+  /** The device's own secret, as its hash. */
+  kennung?: string
   code: string
   versuche: number
   stand: GeraetStand['stand']
+  /** The sign-in whose member has said yes. */
+  durch?: string
   /** The device has been signed in. */
   geoeffnet?: boolean
   bis: number
@@ -23,6 +27,8 @@ export interface Schluessel {
   hash: string
   /** The device's sign-in, with which the key ends when another device ends it. */
   anmeldung: string
+  /** As of the sign-in that made it. */
+  durch?: string
   geraet: string
   seit: number
 }

@@ -33,5 +33,8 @@ mitKennwort.post('/auth/login', async (c) => {
   }
   stimmt()
   // A password is set by a link to the address, which proves that one.
-  return c.json<KennwortAngemeldet>({ ...anmelden(zustand, mitglied, device_label), verified: true })
+  return c.json<KennwortAngemeldet>({
+    ...anmelden(zustand, mitglied, 'beweis', device_label),
+    verified: true,
+  })
 })

@@ -62,7 +62,7 @@ neuesKennwort.post('/auth/passwort-neu', async (c) => {
   codeGenutzt(c, mitglied.konto.email ?? '')
   // Whoever knew the old password may still be signed in. It ends the link too.
   ueberallAbmelden(zustand, mitglied.id)
-  return c.json<Angemeldet>(anmelden(zustand, mitglied, device_label))
+  return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', device_label))
 })
 
 /** The member to whom the link went; ends the call when it no longer holds. */

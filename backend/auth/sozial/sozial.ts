@@ -93,7 +93,7 @@ function beitreten(
 
 /** From now on it leads into this account, whatever its address. */
 function anmeldenMit(zustand: Zustand, ausweis: Ausweis, mitglied: Mitglied, geraet: unknown): Angemeldet {
-  const angemeldet = anmelden(zustand, mitglied, geraet)
+  const angemeldet = anmelden(zustand, mitglied, 'beweis', geraet)
   const anmeldung = hash(angemeldet.token)
   zustand.sozial.verbunden[kennung(ausweis)] = { mitglied: mitglied.id, anmeldung }
   return angemeldet

@@ -8,7 +8,7 @@ import { hash } from '../../kennung'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
-import { koerper, modul, type Ruf } from '../../umgebung'
+import { anmeldungZu, koerper, modul, type Ruf } from '../../umgebung'
 import { eigeneWebsite } from '../../website/website'
 import { meine, sitzungBeenden } from '../geraete/angemeldete'
 
@@ -43,6 +43,7 @@ verknuepfte.post('/me/geraete/qr/bestaetigen', async (c) => {
     seit: nun,
     zuletzt: nun,
     verknuepft: true,
+    durch: anmeldungZu(c),
   }
   delete verknuepfen.links[id]
   return c.json({ ok: true })

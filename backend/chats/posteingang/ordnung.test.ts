@@ -111,7 +111,7 @@ test('in a browser nothing of a locked chat comes out before its sign-in has bro
   const { mitglied, lager, zustand, setzen } = eingang()
   mitglied('lea').nummer = '+41791234567'
   await setzen('gesperrt', { gesperrt: true })
-  const { token } = anmelden(zustand, mitglied('lea'))
+  const { token } = anmelden(zustand, mitglied('lea'), 'beweis')
   const alles = app(lager)
   // Whoever copies the token out of the browser gets no further.
   let kopf: Record<string, string> = { 'Sec-Fetch-Site': 'same-site' }

@@ -51,7 +51,7 @@ test('a member links the access of their business, changes over once a link, and
   expect((await rufen('/betriebsportal/betriebe/lindenhof')).nach).toBe('/betriebsportal')
 
   // Neither does a lost phone keep the way open that was opened with it.
-  const handy = anmelden(zustand, mitglied('lea'), 'Handy').token
+  const handy = anmelden(zustand, mitglied('lea'), 'beweis', 'Handy').token
   zustand.partnerportal.verbindungen.lea = { email: MAIL }
   zustand.partnerportal.einmalLinks[hash('x')] = {
     mitglied: 'lea',
@@ -78,7 +78,7 @@ test('wrong passwords run out, whoever tries them', async () => {
 
 test('a business that a promoter reports confirms it itself, is looked at, and then stands on the map', async () => {
   const { als, rufen, kekse, promoter, zustand } = browser({ demo: false })
-  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
+  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'beweis', 'Website').token)
   const beat = als('beat')
   const stand = async () => (await beat('GET', '/promoter/partner-gewinnen/pipeline')).daten
   const betrieb = { name: 'Gasthof Krone', kategorie: 'restaurant', ort: 'Thun', email: 'info@krone.example' }
@@ -121,7 +121,7 @@ test('by a promoter’s link a business is theirs; their notes are seen by nobod
   await rufen(elifs, angaben)
   expect(geworben()).toEqual(['elif'])
 
-  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'Website').token)
+  kekse.set('velun_web', anmelden(zustand, promoter('beat'), 'beweis', 'Website').token)
   const merken = (mehr: object) =>
     rufen('/partner-portal', { name: 'Kegelbahn', stufe: 'angesprochen', erinnern: '2020-01-01', ...mehr })
   for (const stufe of ['angesprochen', 'interessiert']) await merken({ stufe })
@@ -130,7 +130,7 @@ test('by a promoter’s link a business is theirs; their notes are seen by nobod
     (await als(wer)('GET', '/promoter/partner-gewinnen/pipeline')).daten.faellig
   expect([await faellig('beat'), await faellig('elif')]).toEqual([1, 0])
   const [id = ''] = Object.keys(zustand.promoter.kontakte)
-  kekse.set('velun_web', anmelden(zustand, promoter('elif'), 'Website').token)
+  kekse.set('velun_web', anmelden(zustand, promoter('elif'), 'beweis', 'Website').token)
   await merken({ id, name: 'Meine' })
   await merken({ id, wie: 'weg' })
   expect(zustand.promoter.kontakte[id]?.name).toBe('Kegelbahn')

@@ -84,7 +84,7 @@ test('what is locked or private leaves by the website only with a code to the me
   const { rufen, kekse, zustand, mitglied, chat } = browser({ demo: false })
   mitglied('lea', { konto: { email: 'lea@velun.example', telefon_bestaetigt: false } })
   const offen = chat(['lea', 'noah'])
-  kekse.set('velun_web', anmelden(zustand, mitglied('lea'), 'Website').token)
+  kekse.set('velun_web', anmelden(zustand, mitglied('lea'), 'beweis', 'Website').token)
   const istZip = async (...ruf: Parameters<typeof rufen>) => (await rufen(...ruf)).text.startsWith('PK')
   expect(await istZip('/konto/daten.zip')).toBe(true)
 

@@ -12,7 +12,7 @@ function imWeb() {
   const { lager, zustand, mitglied } = alles
   const server = app(lager)
   const als = (wer: string) => {
-    const keks = `velun_web=${anmelden(zustand, mitglied(wer), 'Website').token}`
+    const keks = `velun_web=${anmelden(zustand, mitglied(wer), 'beweis', 'Website').token}`
     const rufen = async (weg: string, body?: FormData, Origin = HIER) => {
       const antwort = await server.request(HIER + weg, {
         method: body ? 'POST' : 'GET',

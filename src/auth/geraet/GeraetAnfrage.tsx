@@ -15,19 +15,22 @@ import type { NeuesGeraet } from '../typen'
 
 /** Says yes or no to a new device that would like to join this account. */
 export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: () => void }) {
-  const { id, geraet, land, code } = anfrage
+  const { id, geraet, land, code, nur_code } = anfrage
   const { tu, laeuft, fehler } = useTun()
   const [ergebnis, setErgebnis] = useState('')
+  const [bejaht, setBejaht] = useState(false)
 
   const antworten = (ja: boolean) =>
     tu(async () => {
       try {
         const antwort = await api<{ text?: string } | null>(pfad`/me/geraet-anfragen/${id}`, 'POST', { ja })
         setErgebnis(ja ? bestaetigt() : antwort?.text || abgelehnt())
+        setBejaht(ja)
       } catch (grund) {
         // Run out, or answered on another device: there is nothing left to decide.
         if (!(grund instanceof ApiFehler) || ![404, 409, 410].includes(grund.status)) throw grund
         setErgebnis(grund.message)
+        setBejaht(false)
       }
     })
 
@@ -36,20 +39,33 @@ export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: (
       {ergebnis ? (
         <>
           <Schrift aria-live="polite">{ergebnis}</Schrift>
-          <Knopf titel={t('kz.ok', 'OK')} onPress={onZu} />
+          <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
+          <Knopf titel={t('kz.ok', 'OK')} onPress={onZu} disabled={laeuft} />
+          {bejaht ? (
+            <Knopf
+              leise
+              titel={t('gaf.doch_nicht', 'Das war ich nicht – abmelden')}
+              onPress={() => antworten(false)}
+              laedt={laeuft}
+            />
+          ) : null}
         </>
       ) : (
         <>
           <Schrift>
-            {t('gaf.frage', 'Jemand meldet sich gerade auf {geraet} ({ort}) bei deinem VELUN-Konto an.', {
-              geraet: geraet || 'Web',
-              ort: land ? landName(land) : t('gaf.ort_unbekannt', 'Ort unbekannt'),
-            })}
+            {nur_code
+              ? t('gaf.frage_mehrere', 'Gerade möchten sich mehrere Geräte bei deinem VELUN-Konto anmelden.')
+              : t('gaf.frage', 'Jemand meldet sich gerade auf {geraet} ({ort}) bei deinem VELUN-Konto an.', {
+                  geraet: geraet || 'Web',
+                  ort: land ? landName(land) : t('gaf.ort_unbekannt', 'Ort unbekannt'),
+                })}
           </Schrift>
           {code ? (
             <>
               <Schrift art="neben" farbe="nebel">
-                {t('gaf.code_zeigen', 'Oder tippe auf dem neuen Gerät diesen Code ein:')}
+                {nur_code
+                  ? t('gaf.code_mehrere', 'Ist eines davon deines? Tipp dort diesen Code ein:')
+                  : t('gaf.code_zeigen', 'Oder tippe auf dem neuen Gerät diesen Code ein:')}
               </Schrift>
               <Schrift art="titel" style={stil.code}>
                 {code.replace(/^(\d{3})(\d{3})$/, '$1 $2')}
@@ -60,7 +76,11 @@ export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: (
             {t('gaf.nicht_du', 'Nicht du? Tippe «Nein» und gib den Code niemandem weiter.')}
           </Schrift>
           <Platz luecke={12}>{fehler ? <Hinweis art="fehler" text={fehler} /> : null}</Platz>
-          <Knopf titel={t('gaf.ja', 'Ja, ich bin es')} onPress={() => antworten(true)} laedt={laeuft} />
+          {nur_code ? (
+            <Knopf titel={t('app.fertig', 'Fertig')} onPress={onZu} disabled={laeuft} />
+          ) : (
+            <Knopf titel={t('gaf.ja', 'Ja, ich bin es')} onPress={() => antworten(true)} laedt={laeuft} />
+          )}
           <Knopf leise titel={t('gaf.nein', 'Nein')} onPress={() => antworten(false)} disabled={laeuft} />
         </>
       )}

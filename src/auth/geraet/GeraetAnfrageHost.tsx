@@ -15,26 +15,26 @@ const ALLE_MS = 15_000
 export function GeraetAnfrageHost({ token }: { token: string }) {
   const [anfrage, setAnfrage] = useState<NeuesGeraet>()
   const gezeigt = useRef(new Set<string>())
-  const offen = useRef(false)
+  const offen = anfrage !== undefined
 
   useEffect(() => {
+    // Once it is answered the next one shows at once: it may be the member's own.
+    if (offen) return
     let da = true
     async function nachsehen() {
-      if (offen.current || !sichtbar()) return
+      if (!sichtbar()) return
       try {
         const { anfragen = [] } = await api<{ anfragen?: NeuesGeraet[] }>(
           '/me/geraet-anfragen',
           'GET',
           undefined,
-          {
-            token,
-          },
+          { token },
         )
         const neue = anfragen.find(({ id }) => !gezeigt.current.has(id))
-        if (!da || !neue || offen.current) return
-        gezeigt.current.add(neue.id)
-        offen.current = true
-        setAnfrage(neue)
+        if (!da || !neue) return
+        // One code for all is one question.
+        for (const { id } of neue.nur_code ? anfragen : [neue]) gezeigt.current.add(id)
+        setAnfrage({ ...neue, nur_code: neue.nur_code || anfragen.length > 1 })
       } catch (grund) {
         const abgemeldet = grund instanceof ApiFehler && grund.status === 403
         if (__DEV__ && !abgemeldet) console.warn('[geraet]', grund)
@@ -51,11 +51,9 @@ export function GeraetAnfrageHost({ token }: { token: string }) {
       ende()
       ohnePush()
     }
-  }, [token])
+  }, [token, offen])
 
-  function zu() {
-    offen.current = false
-    setAnfrage(undefined)
-  }
-  return anfrage ? <GeraetAnfrage key={anfrage.id} anfrage={anfrage} onZu={zu} /> : null
+  return anfrage ? (
+    <GeraetAnfrage key={anfrage.id} anfrage={anfrage} onZu={() => setAnfrage(undefined)} />
+  ) : null
 }

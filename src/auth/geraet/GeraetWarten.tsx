@@ -27,7 +27,7 @@ export function GeraetWarten({ ziel, onToken, onZurueck }: Props) {
   useEffect(() => {
     const diese = beginnen()
     anfrage.current = diese
-    return diese.stoppen
+    return diese.abbrechen
   }, [])
 
   function tippen(eingabe: string) {

@@ -74,11 +74,12 @@ test.each([
   expect([gehoert.fehler, hier.fragen > 0]).toEqual([text, weiter])
 })
 
-test('once left it says nothing more', async () => {
+test('once left it says nothing more, and is withdrawn', async () => {
   const { hier, gehoert, anfrage } = await warten()
   hier.stand = { stand: 'angemeldet', token: 't' }
   await jest.advanceTimersByTimeAsync(7000)
-  anfrage.stoppen()
+  anfrage.abbrechen()
   await jest.advanceTimersByTimeAsync(60_000)
   expect(gehoert.token).toEqual([])
+  expect(api).toHaveBeenLastCalledWith('/auth/geraet-anfrage/zurueck', 'POST', { anfrage: 'a' })
 })

@@ -41,6 +41,13 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     ende()
   }
 
+  /** The person goes another way: nobody should say yes to this one any more. */
+  function abbrechen() {
+    if (vorbei) return
+    stoppen()
+    if (anfrage) zurueckziehen(anfrage)
+  }
+
   function scheitern(grund: string) {
     stoppen()
     melden.zeile('')
@@ -108,7 +115,7 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
 
   api<GeraetWartet>('/auth/geraet-anfrage', 'POST', { ...zugang, ...GERAET }).then(
     (antwort) => {
-      if (vorbei) return
+      if (vorbei) return zurueckziehen(antwort.anfrage)
       anfrage = antwort.anfrage
       frist = Date.now() + (antwort.gueltig_s ?? GUELTIG_S) * 1000
       planen(PAUSE_MS)
@@ -116,8 +123,12 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     (grund: Error) => vorbei || scheitern(grund.message),
   )
 
-  return { code, stoppen }
+  return { code, abbrechen }
 }
+
+/** Not every back end takes it; there the request runs out by itself. */
+const zurueckziehen = (anfrage: string) =>
+  void api('/auth/geraet-anfrage/zurueck', 'POST', { anfrage }).catch(() => undefined)
 
 /** No more guesses, unlike a mere crowd. The word stands in the German message alone. */
 const zuOft = (grund: unknown): boolean =>

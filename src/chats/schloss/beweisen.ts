@@ -4,7 +4,7 @@ import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
-import type { SchlossCode } from '../zeile/typen'
+import type { SchlossCode, SchlossStand } from '../zeile/typen'
 
 /** What is to be opened. */
 interface Tuer {
@@ -27,24 +27,38 @@ const chats = (): Tuer => ({
 /** Has the member prove that they may see what lies behind it; answers whether they did. */
 export async function beweisen(tuer = chats()): Promise<boolean> {
   const da = await sperreDa()
-  if (da === undefined) return codeFragen(tuer)
-  if (da) return tatBestaetigen(tuer.titel)
-  throw new Error(tuer.ohneSperre)
+  if (da === undefined) return codeFragen(tuer, imBrowser)
+  if (!da) throw new Error(tuer.ohneSperre)
+  if (!(await tatBestaetigen(tuer.titel))) return false
+  return (await eingelassen()) ? codeFragen(tuer, hereingelassen) : true
 }
 
-/** Not every back end stands in for the lock that a browser lacks. */
-const nurAmHandy = () => t('cs.nur_handy', 'Das öffnest du in der App auf deinem Handy.')
+/** Another device has let this phone in: its lock may be somebody else's. */
+const eingelassen = async (): Promise<boolean> =>
+  (await api<SchlossStand>('/me/posteingang/schloss').catch((): SchlossStand => ({}))).code === true
 
-async function codeFragen(tuer: Tuer): Promise<boolean> {
-  const { an } = await api<SchlossCode>(tuer.weg, 'POST').catch((fehler: ApiFehler) => {
-    throw fehler.status === 404 ? new Error(nurAmHandy()) : fehler
-  })
-  const gesendet = t(
+const imBrowser = (an: string) =>
+  t(
     'cs.code_text',
     'Ein Browser kennt deinen Fingerabdruck nicht. Darum haben wir einen Code an {an} geschickt.',
     { an },
   )
-  return codePruefen(tuer, gesendet)
+
+const hereingelassen = (an: string) =>
+  t(
+    'cs.code_eingelassen',
+    'Auf diesem Handy hast du dich ohne Code angemeldet. Darum haben wir jetzt einen an {an} geschickt.',
+    { an },
+  )
+
+/** Not every back end stands in for the lock that a browser lacks. */
+const nurAmHandy = () => t('cs.nur_handy', 'Das öffnest du in der App auf deinem Handy.')
+
+async function codeFragen(tuer: Tuer, gesendet: (an: string) => string): Promise<boolean> {
+  const { an } = await api<SchlossCode>(tuer.weg, 'POST').catch((fehler: ApiFehler) => {
+    throw fehler.status === 404 ? new Error(nurAmHandy()) : fehler
+  })
+  return codePruefen(tuer, gesendet(an))
 }
 
 async function codePruefen(tuer: Tuer, text: string): Promise<boolean> {

@@ -132,6 +132,11 @@ export interface ChatListen {
   listen?: ChatListe[]
 }
 
+/** Whether this device opens locked chats by a code alone: its own lock proves nothing. */
+export interface SchlossStand {
+  code?: boolean
+}
+
 /** The reply to POST "/me/posteingang/schloss": where the code went, as far as its owner needs to know. */
 export interface SchlossCode {
   an: string

@@ -45,7 +45,6 @@ export function MatchDialog({ match: { person, id }, onZu }: { match: Match; onZ
         </>
       }
       rahmen={F.korall}
-      vonSelbst
       onZu={onZu}
     >
       <Schrift staerke={600} style={stil.mitte}>

@@ -7,6 +7,7 @@ import { VirusAbstimmen } from '@/promoter/spiel/VirusAbstimmen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { VonSelbst } from '@/shell/kit/blatt/VonSelbst'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
@@ -274,7 +275,11 @@ export function Begegnen({ stapel, stand, umkreis, umkreisZu }: Props) {
           }}
         />
       )}
-      {leute.match && <MatchDialog match={leute.match} onZu={leute.matchZu} />}
+      {leute.match && (
+        <VonSelbst>
+          <MatchDialog match={leute.match} onZu={leute.matchZu} />
+        </VonSelbst>
+      )}
     </GestureHandlerRootView>
   )
 }

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { F, R } from '../../thema'
-import { useNach } from '../../useNach'
 import { Schrift } from '../Schrift'
 import { TastaturRaum } from '../seite/TastaturRaum'
 import { Daneben } from './Daneben'
 import { Schicht } from './Schicht'
-
-const SEHEN_S = 0.6
 
 interface Props {
   titel: string
@@ -15,8 +12,6 @@ interface Props {
   frage?: boolean
   /** Closing it decides something: a tap beside it does not. */
   fest?: boolean
-  /** It comes by itself, perhaps under a finger that taps on: for a moment it answers to none. */
-  vonSelbst?: boolean
   onZu: () => void
   /** The border's colour, where it has to catch the eye. */
   rahmen?: string
@@ -34,7 +29,6 @@ export function Dialog({
   titel,
   frage,
   fest = false,
-  vonSelbst = false,
   onZu,
   rahmen = F.linie,
   oben,
@@ -42,10 +36,9 @@ export function Dialog({
   fuss,
   children,
 }: Props) {
-  const gesehen = useNach(SEHEN_S) || !vonSelbst
   return (
     <Schicht name={titel} onZu={onZu}>
-      <TastaturRaum unten={0} style={[stil.grund, !gesehen && stil.taub]}>
+      <TastaturRaum unten={0} style={stil.grund}>
         {fest ? null : <Daneben onZu={onZu} />}
         {/* It takes the focus itself, so that a further Enter answers nothing by mistake. */}
         <View
@@ -82,7 +75,6 @@ const stil = StyleSheet.create({
     padding: 20,
     backgroundColor: 'rgba(10,4,14,.72)',
   },
-  taub: { pointerEvents: 'box-only' },
   dialog: {
     width: '100%',
     maxWidth: 420,

@@ -2,6 +2,7 @@ import { type ReactNode, use, useEffect, useState, useSyncExternalStore } from '
 import { hoererkreis } from '../../daten/hoererkreis'
 import { bleibend } from '../../wege/bleibend'
 import { SchirmVorn } from '../../wege/SchirmVorn'
+import { VonSelbst } from './VonSelbst'
 
 const kreis = hoererkreis()
 let wartende: readonly object[] = []
@@ -26,5 +27,6 @@ export function Nacheinander({ children }: { children: ReactNode }) {
     }
   }, [ich, vorn])
 
-  return useSyncExternalStore(kreis.hoeren, dran, dran) === ich ? children : null
+  const ichBins = useSyncExternalStore(kreis.hoeren, dran, dran) === ich
+  return ichBins ? <VonSelbst>{children}</VonSelbst> : null
 }

@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
 import { Modal, type ModalInstance } from 'react-native'
 import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
 import { zurueckInSchicht } from '@/platform/schicht/zurueck'
 import { useLaeuft } from '../../aussehen/useLaeuft'
 import { useStill } from '../../useStill'
 import { schichtOffen } from './offen'
+import { KommtVonSelbst, Ruhe } from './VonSelbst'
 import { useVorrang } from './Vorrang'
 
 interface Props {
@@ -25,6 +26,7 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
   const still = useStill()
   // A phone that turns dark at sunset must not take it from under the member's finger.
   useLaeuft(offen, true)
+  const vonSelbst = use(KommtVonSelbst)
   const vorn = offen && !verdeckt
   useEbene(schicht, { offen, verdeckt, zuoberst })
 
@@ -43,7 +45,9 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
       animationType={gleitet && !still ? 'slide' : 'fade'}
       onRequestClose={verdeckt ? undefined : onZu}
     >
-      {children}
+      {/* What is opened from here, a tap has opened. */}
+      <KommtVonSelbst value={false}>{children}</KommtVonSelbst>
+      {vonSelbst && vorn ? <Ruhe /> : null}
     </Modal>
   )
 }

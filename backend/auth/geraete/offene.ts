@@ -1,0 +1,65 @@
+import { randomBytes, randomInt } from 'node:crypto'
+import { eintrag } from '../../../src/shell/eintrag'
+import { hash, neueId } from '../../kennung'
+import { text } from '../../lesen'
+import type { Mitglied } from '../../mitglied'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import type { Geraetanfrage } from './typen'
+
+export const GUELTIG_S = 300
+const VERSUCHE = 5
+
+/**
+ * A device asks to be let in; answers its secret. All who wait for the same member have one code, which only that
+ * member's devices show: whichever it is typed into is the one that is meant.
+ */
+export function stellen(
+  zustand: Zustand,
+  mitglied: Mitglied | undefined,
+  angaben: Pick<Geraetanfrage, 'ziel' | 'geraet' | 'kennung'>,
+): string {
+  const { anfragen } = zustand.geraete
+  // A question still shown elsewhere is of the same device, and its answer holds for the new request.
+  const vorige = Object.entries(anfragen).filter(
+    ([, eine]) =>
+      angaben.kennung &&
+      eine.kennung === angaben.kennung &&
+      eine.mitglied === (mitglied?.id ?? '') &&
+      eine.stand !== 'angemeldet',
+  )
+  const alle = [...(mitglied ? offene(zustand, mitglied) : []), ...vorige.map(([, eine]) => eine)]
+  for (const [id] of vorige) delete anfragen[id]
+  const geheim = randomBytes(24).toString('base64url')
+  anfragen[hash(geheim)] = {
+    ...angaben,
+    ids: [neueId(), ...vorige.flatMap(([, { ids }]) => ids)],
+    mitglied: mitglied?.id ?? '',
+    code: alle[0]?.code ?? String(randomInt(1_000_000)).padStart(6, '0'),
+    versuche: VERSUCHE,
+    stand: 'offen',
+    bis: jetzt() + GUELTIG_S * 1000,
+  }
+  return geheim
+}
+
+/** Of the last minutes, whatever has become of them. */
+const letzte = ({ geraete }: Zustand, { id }: Mitglied): Geraetanfrage[] =>
+  Object.values(geraete.anfragen).filter(({ mitglied, bis }) => mitglied === id && jetzt() < bis)
+
+export const offene = (zustand: Zustand, mitglied: Mitglied): Geraetanfrage[] =>
+  letzte(zustand, mitglied).filter(({ stand }) => stand === 'offen')
+
+/** Another device has asked too, and both may bear the same name: a yes could be meant for either. */
+export const mehrdeutig = (zustand: Zustand, mitglied: Mitglied): boolean =>
+  letzte(zustand, mitglied).filter(({ stand }) => stand !== 'angemeldet').length > 1
+
+/** By the id that a member's device was told. */
+export const benannte = (zustand: Zustand, mitglied: Mitglied, id: string): Geraetanfrage | undefined =>
+  letzte(zustand, mitglied).find(({ ids }) => ids.includes(id))
+
+/** By the secret of the device that asks. */
+export function eigene({ geraete }: Zustand, geheim: unknown): Geraetanfrage | undefined {
+  const gefunden = eintrag(geraete.anfragen, hash(text(geheim)))
+  return gefunden && jetzt() < gefunden.bis ? gefunden : undefined
+}
