@@ -2,6 +2,8 @@ import type { SchlossStand } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
 import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
+import { eingelassen, hierBewiesen } from '../auth/eingelassen'
+import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { koerper, modul, type Ruf, tokenHash } from '../umgebung'
@@ -13,7 +15,7 @@ import type { Chat } from './typen'
  */
 export const schloss = modul()
 
-schloss.get('/me/posteingang/schloss', (c) => c.json<SchlossStand>({ code: !schlossAuf(c) }))
+schloss.get('/me/posteingang/schloss', (c) => c.json<SchlossStand>({ code: eingelassen(c) }))
 
 schloss.post('/me/posteingang/schloss', (c) => {
   const an = codeSchicken(c, beweis(c.get('ich')), (code) =>
@@ -27,6 +29,7 @@ schloss.post('/me/posteingang/schloss/oeffnen', async (c) => {
   codeEinloesen(c, beweis(c.get('ich')), code)
   const sitzung = sitzungVon(c)
   if (sitzung) sitzung.schlossAuf = true
+  hierBewiesen(c)
   return c.json({ ok: true })
 })
 
@@ -43,16 +46,15 @@ export function codePruefen(c: Ruf, chat: Chat): void {
   if (gesperrt(c, chat) && !schlossAuf(c)) throw verschlossen()
 }
 
-export const schlossAuf = (c: Ruf): boolean => sitzungVon(c)?.schlossAuf === true || !brauchtCode(c)
-
-/** The lock of a phone is its owner's only where they have signed in by themselves. */
-function brauchtCode(c: Ruf): boolean {
-  const { browser, durch } = sitzungVon(c) ?? {}
-  return browser === true || durch !== undefined
+export function schlossAuf(c: Ruf): boolean {
+  const { browser, schlossAuf } = sitzungVon(c) ?? {}
+  return schlossAuf === true || !(browser || eingelassen(c))
 }
 
 const sitzungVon = (c: Ruf) => c.get('zustand').auth.sitzungen[tokenHash(c)]
 
-const gesperrt = (c: Ruf, { je }: Chat): boolean => je[c.get('ich').id]?.gesperrt === true
+/** Whether the member has locked this chat away. */
+export const gesperrt = (c: Ruf, { je }: NurLesbar<Pick<Chat, 'je'>>): boolean =>
+  je[c.get('ich').id]?.gesperrt === true
 
 const verschlossen = () => new Abweisung(423, t('abw.gesperrt', 'Dieser Chat ist gesperrt.'))

@@ -65,8 +65,11 @@ const FREMD = /^leas_(?!profilfoto_1: GET .profile)/
 const VERSTECKT = /^leas_(?!profilfoto_1: GET .profile|.*( .lea_in_wil|mia-samuel))/
 /** Her way home is safe; and who proves a number is its owner, whomever they have blocked. */
 const HEIMWEG = /erlebnisse.party|konto-zusammenfuehren/
-/** Addresses that were handed out before open without a sign-in: they know of no lock. */
-const HINTER_SCHLOSS = /^leas_(direkt|gruppe)_(?!.*(schluessel|fuer)=)/
+/** Addresses that were handed out before open without a sign-in: they know of no lock. A call says who calls. */
+const HINTER_SCHLOSS =
+  /^(leas_(direkt|gruppe)_|mias_gruppe_name(?!.*(posteingang|gruppenanruf|push)))(?!.*(schluessel|fuer)=)/
+/** What has been fixed there is a plan by itself. The inbox tells which chats there are. */
+const RAUM_HINTER_SCHLOSS = /^(leas_raum_(?!treffen)|mias_raum_name)(?!.*posteingang)/
 const STORYS = /^leas_(raum)?(stor|status)/
 
 const WER_MIT_IHR_RECHNET: Lage['hoeren'] = {
@@ -305,6 +308,13 @@ export const LAGEN: Record<Art | 'verborgen', [Lage, ...Lage[]]> = {
       ),
       weg: HINTER_SCHLOSS,
       bleibt: 'leas_raum_worte_2',
+    },
+    {
+      wer: 'noah',
+      sagt: 'I have locked our room, and somebody else sits at my browser',
+      geschehen: tut('noah', ['POST', '/me/posteingang/gesperrt', { schluessel: 'r:k_88', gesperrt: true }]),
+      weg: RAUM_HINTER_SCHLOSS,
+      bleibt: 'leas_gruppe_worte_2',
     },
     {
       wer: 'vera',

@@ -2,8 +2,11 @@ import type { Erlebnis } from '../../src/experiences/typen'
 import type { Austritt } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
+import { gesperrt } from '../chats/schloss'
 import { nurLesen } from '../lager/beobachten'
 import { text, wahr } from '../lesen'
+import { alleRunden } from '../rooms/runden/runde'
+import { themaVon } from '../rooms/themen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
@@ -50,7 +53,13 @@ erlebnisse.get('/me/austritt', (c) => {
     .filter((eines) => eines.gastgeber === wer && laeuft(eines) && eines.start > jetzt())
     .filter((eines) => eines.runde === raum || (eines.raum === raum && geschuetzt(eines)))
     .filter((eines) => wer === ich || findet(zustand, ich, eines))
-  return c.json<Austritt>({ abgesagt: abgesagt.map(({ titel }) => titel) })
+  const gesperrte = alleRunden(zustand).filter(
+    (chat) => chat.raum === raum && themaVon(raum)?.schutz && chat.leute.includes(ich) && gesperrt(c, chat),
+  )
+  return c.json<Austritt>({
+    abgesagt: abgesagt.map(({ titel }) => titel),
+    ...(wer === ich && gesperrte.length > 0 && { gesperrt: gesperrte.length }),
+  })
 })
 
 erlebnisse.get('/me/erlebnisse/:id', (c) => stand(c, c.req.query('einladung')))

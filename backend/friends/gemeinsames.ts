@@ -14,13 +14,13 @@ export function gemeinsameThemen(zustand: Zustand, a: string, b: string): string
   return raeumeVon(zustand, a).filter((raum) => istOffen(raum) && seine.includes(raum))
 }
 
-/** Rooms and groups in which both are, without those of which neither speaks. */
+/** Rooms and groups in which both are, without those of which neither speaks, or that the first has locked away. */
 export const gemeinsameRaeume = (zustand: Zustand, a: string, b: string): GemeinsamerRaum[] => [
   ...gemeinsameThemen(zustand, a, b).map(
     (raum) => ({ art: 'thema', id: raum, name: t(`raum.${raum}`, raum) }) as const,
   ),
-  ...chatsMit(zustand, a).flatMap(([, { id, art, name = '', leute, raum }]) =>
-    art === 'gruppe' && (!raum || istOffen(raum)) && leute.includes(b)
+  ...chatsMit(zustand, a).flatMap(([, { id, art, name = '', leute, raum, je }]) =>
+    art === 'gruppe' && !je[a]?.gesperrt && (!raum || istOffen(raum)) && leute.includes(b)
       ? [{ art: 'kunde', id: raumnummer(id) ?? id, name } as const]
       : [],
   ),

@@ -4,6 +4,7 @@ import { RAUMNAME_MAX } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
 import { meineChats } from '../chats/chat'
+import { gesperrt } from '../chats/schloss'
 import type { Chat } from '../chats/typen'
 import { werHier } from '../chats/wer'
 import { verbunden } from '../friends/verbundene'
@@ -80,7 +81,9 @@ const eigene = (zustand: Zustand, ich: Mitglied): number =>
 
 /** The member's groups, and the rooms that they or others have opened. */
 gruppen.get('/me/communitys', (c) => {
-  const alle = meineChats(c.get('zustand'), c.get('ich')).filter(({ art }) => art === 'gruppe')
+  const alle = meineChats(c.get('zustand'), c.get('ich')).filter(
+    (chat) => chat.art === 'gruppe' && !gesperrt(c, chat),
+  )
   const zeilen = (art: Community['art']) =>
     alle
       .filter((chat) => istFreundesgruppe(chat) === (art === 'gruppe'))

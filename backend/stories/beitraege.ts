@@ -2,6 +2,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import type { Beitraege, Beitrag, Rueckblick, Story } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
+import { eingelassen } from '../auth/eingelassen'
 import { TAG } from '../bremsen'
 import { rueckblicke } from '../experiences/album/rueckblick'
 import { darfSehen as darfErlebnisSehen } from '../experiences/sichtbar'
@@ -39,7 +40,8 @@ beitraege.get('/me/beitraege', (c) => {
     aktiv: liste(offene.filter(([, eine]) => laeuft(eine))),
     archiv: liste(offene.filter(([, eine]) => !laeuft(eine))),
     album: liste(offene.filter(([, { album }]) => album)),
-    privat: liste(alle.filter(([, { geheim }]) => geheim !== undefined)),
+    // Where there is no PIN yet, whoever holds the device sets one.
+    privat: eingelassen(c) ? [] : liste(alle.filter(([, { geheim }]) => geheim !== undefined)),
     rueckblick: rueckblick(c.get('zustand'), ich, offene),
   })
 })

@@ -3,6 +3,7 @@ import { raumnummer } from '../../src/shell/eigenerRaum'
 import type { Story, StoryGeteilt, Storygruppen, StoryZuschauer } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
 import { meineChats } from '../chats/chat'
+import { gesperrt } from '../chats/schloss'
 import { finden } from '../finden'
 import { text, wahr } from '../lesen'
 import { bytesLoeschen } from '../media/chatmedien/chatmedien'
@@ -47,7 +48,7 @@ eigene.get('/me/stories/gruppen', (c) => {
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
   return c.json<Storygruppen>({
     gruppen: meineChats(zustand, ich)
-      .filter(istFreundesgruppe)
+      .filter((chat) => istFreundesgruppe(chat) && !gesperrt(c, chat))
       .map(({ id, name = '' }) => ({ id: raumnummer(id) ?? id, name })),
     anonym: ohneNamenVor(zustand, ich.id),
   })

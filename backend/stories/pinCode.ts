@@ -1,5 +1,6 @@
 import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
+import { hierBewiesen } from '../auth/eingelassen'
 import { t } from '../texte'
 import { koerper, modul, type Ruf } from '../umgebung'
 
@@ -18,6 +19,7 @@ pinCode.post('/me/beitraege/pin', (c) => {
 pinCode.post('/me/beitraege/pin/oeffnen', async (c) => {
   const { code } = await koerper<{ code: string }>(c)
   codeEinloesen(c, beweis(c), code)
+  hierBewiesen(c)
   return c.json({ ok: true })
 })
 

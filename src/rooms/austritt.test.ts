@@ -15,16 +15,17 @@ test('whoever leaves a protected topic reads which rooms go with it, and what be
     raum('Schlaf'),
     raum('Velo', { thema: 'velo', geschuetzt: undefined }),
   ]
-  jest
-    .mocked(api)
-    .mockImplementation(async (weg) =>
-      weg.startsWith('/me/austritt')
-        ? { abgesagt: weg.includes('gesundheit') ? ['Aqua-Fit'] : [] }
-        : { meine },
-    )
+  jest.mocked(api).mockImplementation(async (weg) =>
+    weg.startsWith('/me/austritt')
+      ? {
+          abgesagt: weg.includes('gesundheit') ? ['Aqua-Fit'] : [],
+          gesperrt: weg.includes('gesundheit') ? 1 : 0,
+        }
+      : { meine },
+  )
   const text = await austrittsfolgen(['gesundheit', 'velo'])
   expect(text).toMatch(
-    /Platz in «Migräne», «Reha», «Schlaf»\. .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\. Abgesagt .*: «Aqua-Fit»\.$/,
+    /Platz in «Migräne», «Reha», «Schlaf»\. Auch .* gesperrt hast, .*gelöscht.*: «Migräne»\. .*leitet dann: «Reha»\. Abgesagt .*: «Aqua-Fit»\.$/,
   )
   expect(await austrittsfolgen(['velo'])).toBe('')
   expect(verlusttext([raum('Schlaf')])).toBe('')

@@ -22,11 +22,17 @@ export function verlusttext(raeume: readonly Raum[]): string {
 }
 
 /** What the member, or somebody else, has planned in these rooms and protected topics: it is off once they are out. */
-export async function absagetext(
-  raeume: readonly string[],
-  wer?: { user_id: string; name: string },
-): Promise<string> {
-  const alle = await Promise.all(
+export async function absagetext(raeume: readonly string[], wer?: Person): Promise<string> {
+  return absagen(await austritte(raeume, wer), wer)
+}
+
+interface Person {
+  user_id: string
+  name: string
+}
+
+const austritte = (raeume: readonly string[], wer?: Person): Promise<Austritt[]> =>
+  Promise.all(
     raeume.map((raum) =>
       api<Austritt>(pfad`/me/austritt?raum=${raum}&wer=${wer?.user_id ?? ''}`).catch(
         // Nobody is held back for want of this answer.
@@ -34,6 +40,8 @@ export async function absagetext(
       ),
     ),
   )
+
+function absagen(alle: readonly Austritt[], wer?: Person): string {
   const titel = namen(alle.flatMap(({ abgesagt }) => abgesagt.map((name) => ({ name }))))
   if (!titel) return ''
   return wer
@@ -56,5 +64,14 @@ export async function austrittsfolgen(themen: readonly string[]): Promise<string
     t('rs.geht_mit', 'Du verlierst deinen Platz in {raeume}.', {
       raeume: namen(raeume),
     })
-  return [alle, verlusttext(raeume), await absagetext(themen)].filter(Boolean).join(' ')
+  const dort = await austritte(themen)
+  const gesperrte = dort.some(({ gesperrt = 0 }) => gesperrt > 0)
+  return [
+    alle,
+    gesperrte && t('rs.geht_gesperrt', 'Auch die Räume, die du dort gesperrt hast, verlässt du.'),
+    verlusttext(raeume),
+    absagen(dort),
+  ]
+    .filter(Boolean)
+    .join(' ')
 }

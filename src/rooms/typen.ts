@@ -211,6 +211,8 @@ export interface Rundenzeile {
 export interface Austritt {
   /** The titles of what they have planned there. */
   abgesagt: string[]
+  /** So many rooms there the member has locked away: no list names them, yet they leave these too. */
+  gesperrt?: number
 }
 
 /** GET "/me/raum-themen": the topics in which the member may open a room. */

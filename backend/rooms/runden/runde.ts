@@ -3,6 +3,7 @@ import { eigenerRaum } from '../../../src/shell/eigenerRaum'
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { blockiert } from '../../chats/chat'
+import { codePruefen } from '../../chats/schloss'
 import type { Chat } from '../../chats/typen'
 import { verbunden } from '../../friends/verbundene'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
@@ -95,6 +96,7 @@ export function diese(c: Ruf, nummer: string, token?: string): Chat {
   const chat = eintrag(zustand.chats.chats, eigenerRaum(nummer))
   if (chat?.art !== 'gruppe') throw raumWeg()
   if (!chat.leute.includes(ich) && !stehtOffen(zustand, chat, ich, token)) throw raumWeg()
+  codePruefen(c, chat)
   return chat
 }
 

@@ -5,6 +5,7 @@ import { bremsen } from '../../bremsen'
 import { hineinlassen } from '../../chats/dabei'
 import { belegVon } from '../../chats/meldungen/belegVon'
 import { melden } from '../../chats/meldungen/melden'
+import { gesperrt, schlossPruefen } from '../../chats/schloss'
 import type { Chat } from '../../chats/typen'
 import { text, wahr } from '../../lesen'
 import { t } from '../../texte'
@@ -46,12 +47,18 @@ runden.get('/me/kunden-raeume', (c) => {
       thema: chat.raum ?? '',
       gastgeber: gastgebernamen(zustand, chat, ich),
     })),
-    meine: alle.filter(({ leute }) => leute.includes(ich)).map((chat) => rundenzeile(zustand, chat, ich)),
+    meine: alle
+      .filter((chat) => chat.leute.includes(ich) && !gesperrt(c, chat))
+      .map((chat) => rundenzeile(zustand, chat, ich)),
     offen: andere.filter((chat) => !geladen(chat)).map((chat) => rundenzeile(zustand, chat, ich)),
   })
 })
 
-runden.get('/me/kunden-raeume/:nummer', (c) => antworten(c, diese(c, c.req.param('nummer'))))
+runden.get('/me/kunden-raeume/:nummer', (c) => {
+  const chat = diese(c, c.req.param('nummer'))
+  schlossPruefen(c, chat)
+  return antworten(c, chat)
+})
 
 runden.post('/me/kunden-raeume/:nummer/beitreten', async (c) => {
   const { token } = await koerper<{ token: string }>(c)

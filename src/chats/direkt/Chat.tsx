@@ -17,6 +17,7 @@ import { ChatFort } from '../ChatFort'
 import { Gespraech } from '../gespraech/Gespraech'
 import { istAnfrage } from '../istAnfrage'
 import { Chatseite } from '../schloss/Chatseite'
+import { useTuerZu } from '../schloss/schloss'
 import { AnfrageKarte } from './AnfrageKarte'
 import { ChatKopf } from './ChatKopf'
 import { direktart } from './direktart'
@@ -74,6 +75,7 @@ export function Chat() {
     [kamera, user, snap],
   )
   useBildschutz(verlauf?.bildschutz === true)
+  useTuerZu()
 
   useFokus(
     useCallback(() => {

@@ -1,14 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useTun } from '@/shell/daten/useTun'
-import { Knopf } from '@/shell/kit/Knopf'
-import { Leer } from '@/shell/kit/seite/Leer'
-import { Seite } from '@/shell/kit/seite/Seite'
-import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
-import { beweisen } from './beweisen'
-import { schloss } from './schloss'
+import { Tuer } from './Tuer'
 
 interface Props {
   /** It is locked, and its lock not open. */
@@ -20,21 +14,7 @@ interface Props {
 
 /** The frame of a chat's screen. What was begun in a locked one stays, out of sight, while a door stands before it. */
 export function Chatseite({ zu, laden, children }: Props) {
-  const [hierGeoeffnet, setHierGeoeffnet] = useState(false)
-  const { tu, laeuft, fehler } = useTun()
   const { top, bottom } = useSafeAreaInsets()
-
-  // Whoever came here by another way than the folder leaves nothing open behind them.
-  useEffect(() => (hierGeoeffnet ? schloss.zu : undefined), [hierGeoeffnet])
-
-  const oeffnen = () =>
-    tu(async () => {
-      if (!(await beweisen())) return
-      schloss.auf()
-      setHierGeoeffnet(true)
-      await laden()
-    })
-
   return (
     <>
       <View
@@ -47,17 +27,7 @@ export function Chatseite({ zu, laden, children }: Props) {
       >
         {children}
       </View>
-      {zu ? (
-        <Seite titel="" zurueck="/(tabs)/matches" fehler={fehler} mittig>
-          <Leer
-            icon="lock-closed"
-            titel={t('cs.zu', 'Dieser Chat ist gesperrt')}
-            text={t('cs.zu_text', 'Nur du kannst ihn öffnen.')}
-          >
-            <Knopf titel={t('cs.oeffnen', 'Öffnen')} laedt={laeuft} onPress={oeffnen} />
-          </Leer>
-        </Seite>
-      ) : null}
+      {zu ? <Tuer laden={laden} /> : null}
     </>
   )
 }

@@ -30,12 +30,14 @@ export async function beweisen(tuer = chats()): Promise<boolean> {
   if (da === undefined) return codeFragen(tuer, imBrowser)
   if (!da) throw new Error(tuer.ohneSperre)
   if (!(await tatBestaetigen(tuer.titel))) return false
-  return (await eingelassen()) ? codeFragen(tuer, hereingelassen) : true
+  return eingelassenBeweisen(tuer)
 }
 
-/** Another device has let this phone in: its lock may be somebody else's. */
-const eingelassen = async (): Promise<boolean> =>
-  (await api<SchlossStand>('/me/posteingang/schloss').catch((): SchlossStand => ({}))).code === true
+/** Where another device has let this one in, its lock and its PIN may be somebody else's: there a code must come first. */
+export async function eingelassenBeweisen(tuer: Tuer): Promise<boolean> {
+  const { code } = await api<SchlossStand>('/me/posteingang/schloss').catch((): SchlossStand => ({}))
+  return !code || codeFragen(tuer, hereingelassen)
+}
 
 const imBrowser = (an: string) =>
   t(
@@ -47,7 +49,7 @@ const imBrowser = (an: string) =>
 const hereingelassen = (an: string) =>
   t(
     'cs.code_eingelassen',
-    'Auf diesem Handy hast du dich ohne Code angemeldet. Darum haben wir jetzt einen an {an} geschickt.',
+    'Auf diesem Gerät hast du dich ohne Code angemeldet. Darum haben wir jetzt einen an {an} geschickt.',
     { an },
   )
 

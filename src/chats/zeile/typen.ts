@@ -132,7 +132,7 @@ export interface ChatListen {
   listen?: ChatListe[]
 }
 
-/** Whether this device opens locked chats by a code alone: its own lock proves nothing. */
+/** Whether another device has let this one in: until a code has come back from here, its own lock proves nothing. */
 export interface SchlossStand {
   code?: boolean
 }

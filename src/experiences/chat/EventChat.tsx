@@ -4,6 +4,7 @@ import { ChatFort } from '@/chats/ChatFort'
 import { Gespraech } from '@/chats/gespraech/Gespraech'
 import { Still } from '@/chats/gespraech/Still'
 import { Chatseite } from '@/chats/schloss/Chatseite'
+import { useTuerZu } from '@/chats/schloss/schloss'
 import { useBildschutz } from '@/media/useBildschutz'
 import { duAls } from '@/rooms/raum/duAls'
 import { useRaumchat } from '@/rooms/raum/useRaumchat'
@@ -36,6 +37,7 @@ export function EventChat({ id, kopf, darunter }: Props) {
   const art = useMemo(() => eventart({ id, laden, nachrichtAendern }), [id, laden, nachrichtAendern])
   const [fehler, setFehler] = useState('')
   useBildschutz(stand?.bildschutz === true)
+  useTuerZu()
 
   return (
     <Chatseite zu={verschlossen} laden={laden}>

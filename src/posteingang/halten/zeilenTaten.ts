@@ -5,6 +5,7 @@ import type { ChatListe, ChatZeile } from '@/chats/zeile/typen'
 import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
+import { raumnummer } from '@/shell/eigenerRaum'
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
 
@@ -104,7 +105,10 @@ async function sperren(schluessel: string): Promise<'' | undefined> {
   if (!(await beweisen())) return undefined
   await gesperrtSetzen(schluessel, true)
   // What an earlier visit has left in memory would show for a moment before the door.
-  const ende = pfad`/${schluessel.slice(2)}`
-  abfragen.removeQueries({ predicate: ({ queryKey }) => String(queryKey[1]).endsWith(ende) })
+  const id = schluessel.slice(2)
+  const enden = [pfad`/${id}`, pfad`/kunden-raeume/${raumnummer(id) ?? id}`]
+  abfragen.removeQueries({
+    predicate: ({ queryKey }) => enden.some((ende) => String(queryKey[1]).endsWith(ende)),
+  })
   return ''
 }

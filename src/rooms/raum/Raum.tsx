@@ -1,5 +1,7 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSchloss, useTuerZu } from '@/chats/schloss/schloss'
+import { Tuer } from '@/chats/schloss/Tuer'
 import { raumName } from '@/chats/zeile/herkunft'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -31,6 +33,9 @@ import { useRaumtaten } from './useRaumtaten'
 /** Others come, go and hand on rights while one talks there. */
 const TAKT_MS = 30_000
 
+/** The back end's answer while the member has locked the room, and not opened the lock. */
+const VERSCHLOSSEN = 423
+
 /** A room: of a topic by its key, or of a member's own by "k_" and its number. */
 export function Raum() {
   const { id, wieder } = useParameter<{ id: string; wieder: string }>()
@@ -43,9 +48,12 @@ type Reitername = 'chat' | 'events' | 'stories' | 'leute'
 /** With `wieder`, an experience, its members plan to meet again. */
 function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
   const nummer = raumnummer(raum)
-  const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}`, {
+  const offen = useSchloss() ? '?offen=1' : ''
+  const satz = useDaten<Kundenraum>(nummer === undefined ? null : pfad`/me/kunden-raeume/${nummer}` + offen, {
     alle: TAKT_MS,
   })
+  const zu = satz.status === VERSCHLOSSEN
+  useTuerZu()
   // Whoever has been sent away no longer reads who is there.
   const eigener = satz.status === 404 ? undefined : satz.daten
   const [reiter, setReiter] = useState<Reitername>(wieder ? 'events' : 'chat')
@@ -70,7 +78,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
   const gruppe = eigener?.gruppe === true
   const leute = reiter === 'leute'
   // The chat tells what has become of a room that doesn't come.
-  const gezeigt = nummer !== undefined && !eigener && satz.fehler ? 'chat' : reiter
+  const gezeigt = nummer !== undefined && !eigener && satz.fehler && !zu ? 'chat' : reiter
   // Of a room that is gone, or that the member never was in, there is nothing to do or to see.
   const da = nummer === undefined || eigener !== undefined
 
@@ -121,6 +129,8 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
     </View>
   )
 
+  // The chat has a door of its own, behind which it keeps what was begun.
+  if (zu && gezeigt !== 'chat') return <Tuer laden={laden} />
   return (
     <>
       {draussen && eigener && nummer !== undefined ? (

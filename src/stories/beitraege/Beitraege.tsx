@@ -42,6 +42,8 @@ export function Beitraege() {
   const tresor = useTresor(konto, () => {
     setFach('privat')
     leiste.current?.scrollToEnd()
+    // Before a code had come from here, it held nothing.
+    void satz.neuLaden()
   })
   // Shut, the private area leaves nothing in sight.
   const fach = gewaehlt === 'privat' && !tresor.offen ? 'aktiv' : gewaehlt

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { verfuegbar } from '@/auth/schluessel/geraeteschluessel'
-import { beweisen } from '@/chats/schloss/beweisen'
+import { beweisen, eingelassenBeweisen } from '@/chats/schloss/beweisen'
 import { fingerabdruckPruefen } from '@/platform/geraet/fingerabdruck'
 import { useTun } from '@/shell/daten/useTun'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
@@ -32,6 +32,15 @@ interface Props {
   onZu: () => void
 }
 
+const tuer = () => ({
+  titel: t('sg.pin_vergessen', 'PIN vergessen?'),
+  weg: '/me/beitraege/pin',
+  ohneSperre: t(
+    'sg.pin_ohne_sperre',
+    'Richte auf deinem Handy zuerst eine Bildschirmsperre ein: Mit ihr setzt du die PIN zurück.',
+  ),
+})
+
 /** Asks for the PIN of the private area, or sets the first one. */
 export function PinDialog({ konto, zugang, onZugang, onAuf, onZu }: Props) {
   const { neu, finger } = zugang
@@ -42,6 +51,7 @@ export function PinDialog({ konto, zugang, onZugang, onAuf, onZu }: Props) {
   const pruefen = () =>
     tu(async () => {
       setPin('')
+      if (neu && !(await eingelassenBeweisen(tuer()))) return
       await pinPruefen(konto, pin)
       onAuf()
     })
@@ -52,15 +62,7 @@ export function PinDialog({ konto, zugang, onZugang, onAuf, onZu }: Props) {
 
   const vergessen = () =>
     tu(async () => {
-      const tuer = {
-        titel: t('sg.pin_vergessen', 'PIN vergessen?'),
-        weg: '/me/beitraege/pin',
-        ohneSperre: t(
-          'sg.pin_ohne_sperre',
-          'Richte auf deinem Handy zuerst eine Bildschirmsperre ein: Mit ihr setzt du die PIN zurück.',
-        ),
-      }
-      if (!(await beweisen(tuer))) return
+      if (!(await beweisen(tuer()))) return
       await pinVergessen(konto)
       onZugang({ neu: true, finger: false })
     })
