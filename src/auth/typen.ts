@@ -222,7 +222,12 @@ export interface ErgaenzungGesendet {
 }
 
 /** POST "/auth/geraet-anfrage": the device, and the account by its number or address. */
-export type GeraetAnfrage = Partial<Nummer> & { email?: string; device_label: string }
+export type GeraetAnfrage = Partial<Nummer> & {
+  email?: string
+  device_label: string
+  /** This device's last request, whose place it takes. */
+  vorige?: string
+}
 
 export interface GeraetWartet {
   anfrage: string

@@ -13,7 +13,6 @@ import { nummerLesen } from '../nummer'
 import { ratenZaehlen } from '../raten/raten'
 import { anmelden, aussperren, gilt } from '../sitzungen'
 import { meine } from './angemeldete'
-import { geraetVon } from './bekannte'
 import { benannte, eigene, GUELTIG_S, mehrdeutig, offene, stellen } from './offene'
 
 /** More questions at once tell a member nothing new. */
@@ -24,14 +23,14 @@ export const anfragen = modul()
 
 anfragen.post('/auth/geraet-anfrage', async (c) => {
   const zustand = c.get('zustand')
-  const { nummer, land, email, device_label } = await koerper<GeraetAnfrage>(c)
+  const { nummer, land, email, device_label, vorige } = await koerper<GeraetAnfrage>(c)
   const ziel = email === undefined ? nummerLesen(nummer, land) : adresseLesen(email)
   // Whether there is such an account is nobody else's business: the answer is the same.
   const mitglied = email === undefined ? mitNummer(zustand, ziel) : mitEmail(zustand, ziel)
   bremsen(c, 'geraet-anfrage', VIELE)
   ratenZaehlen(c, 'anfrage', ziel)
   const geraet = text(device_label).slice(0, 60)
-  const anfrage = stellen(zustand, mitglied, { ziel, geraet, kennung: geraetVon(c) })
+  const anfrage = stellen(zustand, mitglied, { ziel, geraet }, vorige)
   if (mitglied && offene(zustand, mitglied).length <= GEMELDET) {
     mitteilen(zustand, mitglied.id, { art: 'anmeldung' }, () =>
       t('gaf.push', 'Neue Anmeldung — bist du das? Öffne VELUN und tippe «Ja» oder «Nein».'),

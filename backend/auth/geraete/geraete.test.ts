@@ -66,8 +66,8 @@ test('while a stranger asks too, no yes lets anybody in, and the code only the d
   const { als, mitglied } = probe()
   mitglied('lea', { nummer: LEAS })
   const lea = als('lea')
-  const bitten = async (ruf: typeof lea) =>
-    (await ruf('POST', '/auth/geraet-anfrage', { nummer: LEAS, device_label: 'Pixel 9' })).daten.anfrage
+  const bitten = async (ruf: typeof lea, vorige?: string) =>
+    (await ruf('POST', '/auth/geraet-anfrage', { nummer: LEAS, vorige })).daten.anfrage
   const stand = async (anfrage: string) =>
     (await als()('POST', '/auth/geraet-anfrage/stand', { anfrage })).daten.stand
   const offene = async () => (await lea('GET', '/me/geraet-anfragen')).daten.anfragen
@@ -75,12 +75,12 @@ test('while a stranger asks too, no yes lets anybody in, and the code only the d
 
   const fremde = await Promise.all([1, 2, 3].map((i) => bitten(als(undefined, `203.0.113.${i}`))))
   const [{ id }] = await offene()
-  const neues = als(undefined, '198.51.100.7', 'n'.repeat(40))
+  const neues = als(undefined, '198.51.100.7')
   const abgebrochen = await bitten(neues)
   await neues('POST', '/auth/geraet-anfrage/zurueck', { anfrage: abgebrochen })
   // Hers is gone: the yes to what is left would be a stranger's.
   expect((await ja(id)).status).toBe(409)
-  const ihre = await bitten(neues)
+  const ihre = await bitten(neues, abgebrochen)
   for (const eine of await offene()) expect([eine.nur_code, (await ja(eine.id)).status]).toEqual([true, 409])
 
   const [{ code }] = await offene()
@@ -92,12 +92,13 @@ test('while a stranger asks too, no yes lets anybody in, and the code only the d
 test('a device that begins anew is let in by the question that is still shown elsewhere', async () => {
   const { als, mitglied } = probe()
   mitglied('lea', { nummer: LEAS })
-  const [lea, neues] = [als('lea'), als(undefined, '198.51.100.7', 'n'.repeat(40))]
-  const bitten = async () => (await neues('POST', '/auth/geraet-anfrage', { nummer: LEAS })).daten.anfrage
+  const [lea, neues] = [als('lea'), als()]
+  const bitten = async (vorige?: string) =>
+    (await neues('POST', '/auth/geraet-anfrage', { nummer: LEAS, vorige })).daten.anfrage
   const alte = await bitten()
   const [gezeigt] = (await lea('GET', '/me/geraet-anfragen')).daten.anfragen
   await neues('POST', '/auth/geraet-anfrage/zurueck', { anfrage: alte })
-  const neue = await bitten()
+  const neue = await bitten(alte)
   expect((await lea('GET', '/me/geraet-anfragen')).daten.anfragen).toMatchObject([
     { code: gezeigt.code, nur_code: false },
   ])

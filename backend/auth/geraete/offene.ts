@@ -11,31 +11,28 @@ export const GUELTIG_S = 300
 const VERSUCHE = 5
 
 /**
- * A device asks to be let in; answers its secret. All who wait for the same member have one code, which only that
- * member's devices show: whichever it is typed into is the one that is meant.
+ * A device asks to be let in; answers its secret. `vorige` is that of its last request: a question still shown elsewhere
+ * then means this one. All who wait for the same member have one code, which only that member's devices show: whichever
+ * it is typed into is the one that is meant.
  */
 export function stellen(
   zustand: Zustand,
   mitglied: Mitglied | undefined,
-  angaben: Pick<Geraetanfrage, 'ziel' | 'geraet' | 'kennung'>,
+  angaben: Pick<Geraetanfrage, 'ziel' | 'geraet'>,
+  vorige: unknown,
 ): string {
   const { anfragen } = zustand.geraete
-  // A question still shown elsewhere is of the same device, and its answer holds for the new request.
-  const vorige = Object.entries(anfragen).filter(
-    ([, eine]) =>
-      angaben.kennung &&
-      eine.kennung === angaben.kennung &&
-      eine.mitglied === (mitglied?.id ?? '') &&
-      eine.stand !== 'angemeldet',
-  )
-  const alle = [...(mitglied ? offene(zustand, mitglied) : []), ...vorige.map(([, eine]) => eine)]
-  for (const [id] of vorige) delete anfragen[id]
+  const wer = mitglied?.id ?? ''
+  const bisher = eigene(zustand, vorige)
+  const frueher = bisher?.mitglied === wer && bisher.stand !== 'angemeldet' ? bisher : undefined
+  const { code } = (mitglied && offene(zustand, mitglied)[0]) ?? frueher ?? {}
+  if (frueher) delete anfragen[hash(text(vorige))]
   const geheim = randomBytes(24).toString('base64url')
   anfragen[hash(geheim)] = {
     ...angaben,
-    ids: [neueId(), ...vorige.flatMap(([, { ids }]) => ids)],
-    mitglied: mitglied?.id ?? '',
-    code: alle[0]?.code ?? String(randomInt(1_000_000)).padStart(6, '0'),
+    ids: [neueId(), ...(frueher?.ids ?? [])],
+    mitglied: wer,
+    code: code ?? String(randomInt(1_000_000)).padStart(6, '0'),
     versuche: VERSUCHE,
     stand: 'offen',
     bis: jetzt() + GUELTIG_S * 1000,

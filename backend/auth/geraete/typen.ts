@@ -9,8 +9,6 @@ export interface Geraetanfrage {
   /** The number or address that was given. */
   ziel: string
   geraet: string
-  /** The device's own secret, as its hash. */
-  kennung?: string
   code: string
   versuche: number
   stand: GeraetStand['stand']

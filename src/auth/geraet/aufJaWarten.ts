@@ -10,7 +10,7 @@ const PAUSE_MS = 6500
 const PAUSE_NACH_FEHLER_MS = 9000
 const GUELTIG_S = 300
 
-export type Zugang = Omit<GeraetAnfrage, 'device_label'>
+export type Zugang = Omit<GeraetAnfrage, 'device_label' | 'vorige'>
 
 interface Melden {
   /** How it stands while this device waits; empty once it doesn't any more. */
@@ -21,6 +21,9 @@ interface Melden {
 }
 
 export const wartetText = () => t('gaf.wartet', 'Wartet auf dein Ja …')
+
+/** Whoever begins anew is the same person: a question that still shows on their other device goes for both. */
+let vorige: string | undefined
 
 /** Asks the member's other device to let this one in, and waits for its yes or for the code that it shows. */
 export function aufJaWarten(zugang: Zugang, melden: Melden) {
@@ -113,8 +116,9 @@ export function aufJaWarten(zugang: Zugang, melden: Melden) {
     runde()
   })
 
-  api<GeraetWartet>('/auth/geraet-anfrage', 'POST', { ...zugang, ...GERAET }).then(
+  api<GeraetWartet>('/auth/geraet-anfrage', 'POST', { ...zugang, ...GERAET, vorige }).then(
     (antwort) => {
+      vorige = antwort.anfrage
       if (vorbei) return zurueckziehen(antwort.anfrage)
       anfrage = antwort.anfrage
       frist = Date.now() + (antwort.gueltig_s ?? GUELTIG_S) * 1000
