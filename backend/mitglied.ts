@@ -10,6 +10,8 @@ export interface Mitglied {
   nummer: string
   /** When the member last proved it. */
   nummer_seit?: number
+  /** When the member, long away, was asked for an address as a second way in. */
+  adresse_erbeten?: number
   /** One that the member has typed and not proved yet. */
   nummer_neu?: string
   /** "frau", "mann" or "andere"; empty while the member has not said. */

@@ -79,14 +79,17 @@ test('after an hour the account is signed in to and keeps the number that it had
 
 test('a WhatsApp message confirms the number that it comes from; a lost answer is given again', async () => {
   const { zustand, ruf, wer, arbeit } = mitTelefon()
-  const { auftrag, text } = (
-    await ruf('POST', '/auth/telefon/whatsapp-auftrag', { ...wer, ...(await arbeit()) })
-  ).daten
+  const bestellen = async () => ruf('POST', '/auth/telefon/whatsapp-auftrag', { ...wer, ...(await arbeit()) })
+  expect((await bestellen()).status).toBe(403)
+  zustand.anmeldung.whatsapp = true
+  const { auftrag, text } = (await bestellen()).daten
   const stand = async () => (await ruf('POST', '/auth/telefon/whatsapp-auftrag/stand', { auftrag })).daten
 
   nachrichtAnnehmen(zustand, NEU, text)
+  // A stranger can make anybody send twelve characters that tell them nothing.
+  nachrichtAnnehmen(zustand, wer.nummer, text.slice(0, 12))
   expect(await stand()).toEqual({ stand: 'offen' })
-  nachrichtAnnehmen(zustand, wer.nummer, text)
+  nachrichtAnnehmen(zustand, wer.nummer, `Hoi! ${text.replace('–', '-').toLowerCase()}\n`)
   const [verloren, erhalten] = [await stand(), await stand()]
   expect(erhalten).toMatchObject({ stand: 'bestaetigt', token: expect.any(String) })
   expect(verloren.token).not.toBe(erhalten.token)

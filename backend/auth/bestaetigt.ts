@@ -4,9 +4,11 @@ import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
 import { codeErstellen } from './codes'
+import { kenntGeraet } from './geraete/bekannte'
 import { langeWeg, mitNummer } from './mitNummer'
 import { emailMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
+import { nurPerName } from './vorname'
 import { zwischenschritt } from './zwischenschritte'
 
 /** Where a person goes on who has just proved this number. */
@@ -14,12 +16,20 @@ export function bestaetigt(c: Ruf, nummer: string, geraet: unknown): Bestaetigt 
   const zustand = c.get('zustand')
   const mitglied = mitNummer(zustand, nummer)
   if (!mitglied) return { neu: true, anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer }) }
-  if (!mitglied.konto.email || !langeWeg(mitglied)) return anmelden(zustand, mitglied, 'beweis', geraet)
+  if (!langeWeg(mitglied) || (nurPerName(mitglied) && kenntGeraet(c, mitglied))) {
+    return anmelden(zustand, mitglied, 'beweis', geraet)
+  }
+  const zweit_token = zwischenschritt(zustand, { art: 'zweit', nummer, mitglied: mitglied.id })
+  if (nurPerName(mitglied)) {
+    // Whoever can't say whose account it is goes on as somebody new.
+    const anmelde_token = zwischenschritt(zustand, { art: 'neu', nummer, fremd: mitglied.id })
+    return { neu: true, anmelde_token, zweit_token, vorname_noetig: true }
+  }
   return {
     email_noetig: true,
     zweit_wege: true,
     email_maskiert: zweitCodeSenden(c, mitglied),
-    zweit_token: zwischenschritt(zustand, { art: 'zweit', nummer, mitglied: mitglied.id }),
+    zweit_token,
   }
 }
 

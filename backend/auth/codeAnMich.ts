@@ -1,5 +1,6 @@
 import type { SchlossCode } from '../../src/chats/zeile/typen'
 import { Abweisung } from '../Abweisung'
+import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
@@ -8,7 +9,8 @@ import { codeErstellen } from './codes'
 import { emailMaskiert, nummerMaskiert } from './nummer'
 
 /** A number that its member has confirmed. */
-export const hatNummer = ({ konto, nummer }: Mitglied): boolean => konto.telefon_bestaetigt && nummer !== ''
+export const hatNummer = ({ konto, nummer }: NurLesbar<Pick<Mitglied, 'konto' | 'nummer'>>): boolean =>
+  konto.telefon_bestaetigt && nummer !== ''
 
 /**
  * Sends the signed-in member a code that proves `was`: to their number once that is confirmed, else to their address,

@@ -11,7 +11,7 @@ export const mitNummer = ({ mitglieder }: Zustand, nummer: string): Mitglied | u
 export const inhaberVon = (zustand: Zustand, ziel: string): Mitglied | undefined =>
   ziel.includes('@') ? mitEmail(zustand, ziel.toLowerCase()) : mitNummer(zustand, ziel)
 
-const LANGE_WEG_MS = 180 * 24 * 3600_000
+export const LANGE_WEG_MS = 180 * 24 * 3600_000
 
 /** A number long unused may have passed to somebody else. */
-export const langeWeg = ({ zuletzt }: Mitglied): boolean => jetzt() - zuletzt > LANGE_WEG_MS
+export const langeWeg = ({ zuletzt }: Pick<Mitglied, 'zuletzt'>): boolean => jetzt() - zuletzt > LANGE_WEG_MS

@@ -101,3 +101,40 @@ test('a new number just proved takes the place of the old one as the member sign
   expect(mitglied('lea').nummer).toBe('+41791111109')
   expect(zustand.auth.ausgang[0]).toMatchObject({ an: 'lea@velun.example', kanal: 'email' })
 })
+
+test('an old number without an address opens its account to whoever knows its name, or on a device known there', async () => {
+  const { als, mitglied, zustand, wer, arbeit } = mitTelefon('079 111 11 09')
+  const LANGE = 280 * 24 * 3600_000
+  mitglied('frieda', { nummer: '+41791111109', konto: { display_name: 'Frédérique' } })
+  const ihres = als('frieda', '127.0.0.1', 'f'.repeat(40))
+  await ihres('GET', '/me')
+  const beweisen = async (ruf: typeof ihres) => {
+    await ruf('POST', '/auth/telefon/code', { ...wer, kanal: 'sms', ...(await arbeit()) })
+    return (await ruf('POST', '/auth/telefon/bestaetigen', { ...wer, code: zustand.auth.ausgang[0]?.code }))
+      .daten
+  }
+  mitglied('frieda').zuletzt = Date.now() - LANGE
+  const fremder = als()
+  const { token, zweit_token, anmelde_token, ...rest } = await beweisen(fremder)
+  expect([token, rest]).toEqual([undefined, { neu: true, vorname_noetig: true }])
+  const nennen = async (code: string) =>
+    (await fremder('POST', '/auth/telefon/zweitschritt', { zweit_token, code })).status
+  expect([await nennen('Anna'), await nennen('frederique')]).toEqual([400, 200])
+
+  mitglied('frieda').zuletzt = Date.now() - LANGE
+  expect((await beweisen(ihres)).token).toBeTruthy()
+
+  // The next day brings no new guesses.
+  mitglied('frieda').zuletzt = Date.now() - LANGE
+  const zweite = await beweisen(fremder)
+  const falsch = { zweit_token: zweite.zweit_token, code: 'Anna' }
+  expect((await fremder('POST', '/auth/telefon/zweitschritt', falsch)).status).toBe(400)
+  jest.useFakeTimers({ now: Date.now() + 2 * 24 * 3600_000 })
+  const morgen = await beweisen(fremder)
+  const nochmal = { zweit_token: morgen.zweit_token, code: 'Frédérique' }
+  expect((await fremder('POST', '/auth/telefon/zweitschritt', nochmal)).status).toBe(429)
+  const anna = { anmelde_token: morgen.anmelde_token, vorname: 'Anna', volljaehrig: true }
+  expect((await fremder('POST', '/auth/telefon/registrieren', anna)).status).toBe(200)
+  expect(mitglied('frieda').nummer).toBe('')
+  jest.useRealTimers()
+})

@@ -21,6 +21,7 @@ import { codeEinloesen, codeErstellen } from './codes'
 import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
+import { nurPerName, vornameVerlangen } from './vorname'
 import { whatsapp } from './whatsapp'
 import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
 
@@ -82,7 +83,8 @@ telefon.post('/zweitschritt', async (c) => {
   const { zweit_token, code, device_label } = await koerper<Zweitschritt>(c)
   const schritt = zwischenschrittLesen(zustand, 'zweit', zweit_token)
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
-  codeEinloesen(c, zweitBeweis(mitglied), code)
+  if (nurPerName(mitglied)) vornameVerlangen(zustand, mitglied, code)
+  else codeEinloesen(c, zweitBeweis(mitglied), code)
   zwischenschrittBeenden(zustand, zweit_token)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', device_label))
 })

@@ -57,6 +57,8 @@ export interface Auftrag {
   nummer: string
   /** Whose it was when the order was placed. */
   mitglied?: string
+  /** The signed-in member for whom it was placed. */
+  wer?: string
   text: string
   bis: number
   angekommen?: boolean

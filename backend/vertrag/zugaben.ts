@@ -107,8 +107,8 @@ const VERLAUF = felder<ChatVerlauf>(
 export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   // Signing in, the account, the profile and what reaches members by itself
   'POST /auth/verify': felder<Angemeldet>('bekannt'),
-  'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege'),
-  'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>('zweit_wege'),
+  'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege', 'vorname_noetig'),
+  'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>('zweit_wege', 'vorname_noetig'),
   'GET /auth/sozial/anbieter': felder<Anbieter>('nonce'),
   'GET /me/geraet-anfragen': felder<{ anfragen: NeuesGeraet[] }>('anfragen.nur_code'),
   'GET /me': felder<Me>('promoter_offen'),
@@ -125,8 +125,14 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/telefon': felder<TelefonStand>('entfernen'),
   'POST /me/telefon': felder<TelefonStand>('entfernen'),
   'DELETE /me/telefon': felder<TelefonStand>('entfernen'),
-  'POST /me/telefon/bestaetigen': felder<NummerBestaetigt>('zusammenfuehren.nochmal'),
-  'POST /me/telefon/whatsapp-auftrag/stand': felder<NummerBestaetigt>('zusammenfuehren.nochmal'),
+  'POST /me/telefon/bestaetigen': felder<NummerBestaetigt>(
+    'zusammenfuehren.nochmal',
+    'zusammenfuehren.vorname_noetig',
+  ),
+  'POST /me/telefon/whatsapp-auftrag/stand': felder<NummerBestaetigt>(
+    'zusammenfuehren.nochmal',
+    'zusammenfuehren.vorname_noetig',
+  ),
   'POST /me/konto-frage/:id/code': felder<Kontoangebot>('nochmal'),
   'POST /me/konto-sichern': felder<Gesichert>('zusammenfuehren.nochmal'),
   'POST /me/vervollstaendigen': felder<ErgaenzungGesendet>('zusammenfuehren.nochmal'),

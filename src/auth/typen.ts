@@ -52,6 +52,8 @@ export interface Bestaetigt {
   email_maskiert?: string
   neu?: boolean
   anmelde_token?: string
+  /** There is an account with this number, long unused: whoever knows its first name brings that as the second code. */
+  vorname_noetig?: boolean
 }
 
 /** POST "/auth/telefon/whatsapp-auftrag". */
@@ -175,6 +177,8 @@ export interface Kontoangebot {
   gueltig_min?: number
   /** It can be had anew. */
   nochmal?: boolean
+  /** In the code's place the first name of the other account, which has no address. */
+  vorname_noetig?: boolean
 }
 
 /** POST "/me/telefon/bestaetigen". */

@@ -17,6 +17,12 @@ export function geraetVon(c: Ruf): string | undefined {
 export const kennt = ({ auth }: Zustand, { id }: Mitglied, geraet: string): boolean =>
   Object.hasOwn(auth.bekannte[id] ?? {}, geraet)
 
+/** Whether the calling device was signed in to this account before. */
+export function kenntGeraet(c: Ruf, mitglied: Mitglied): boolean {
+  const geraet = geraetVon(c)
+  return geraet !== undefined && kennt(c.get('zustand'), mitglied, geraet)
+}
+
 /** Once for each sign-in: whoever holds one can't make many devices known. */
 export function geraetMerken(c: Ruf, { id }: Mitglied, sitzung: Sitzung): void {
   if (sitzung.kennung) return

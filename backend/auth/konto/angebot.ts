@@ -16,7 +16,7 @@ const GILT_MS = 30 * 60_000
 
 /**
  * Offers to make one of the member's account and this one. `code`: what the member has shown so far would not sign
- * them in there, so the address of that account must prove it.
+ * them in there, so the address of that account must prove it, or its first name where it has none.
  */
 export function anbieten(
   c: Ruf,
@@ -32,6 +32,7 @@ export function anbieten(
     nummer,
     gefragt,
     code: mitCode,
+    vorname: code && !email,
     bis: jetzt() + GILT_MS,
   }
   // Whoever gets no code of it hears of it all the same: the proof may have been read on an open phone.
@@ -49,6 +50,7 @@ export function anbieten(
     token,
     frage: frage(angebot),
     code_noetig: mitCode,
+    ...(angebot.vorname && { vorname_noetig: true }),
     ...(mitCode &&
       email && { email_maskiert: emailMaskiert(email), gueltig_min: GUELTIG_MIN, nochmal: true }),
   }

@@ -1,7 +1,7 @@
 import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { meinProfil } from '../../profile/meinProfil'
-import { jetzt } from '../../uhr'
+import { jetzt, uhrStellen } from '../../uhr'
 import { ueberallAbmelden } from '../sitzungen'
 
 const TAG_MS = 24 * 3600_000
@@ -175,6 +175,37 @@ test('a number long unused opens the other account only with the code that went 
   const gestohlen = { token, ja: true, code: richtig }
   expect((await fremder('POST', '/me/konto-zusammenfuehren', gestohlen)).status).toBe(400)
   expect((await antworten(token, true, richtig)).daten.zusammengefuehrt).toBe(true)
+})
+
+test('without an address it takes the other account’s first name; whoever doesn’t know it has the number alone', async () => {
+  const { bestaetigen, antworten, zustand } = leute({ wegSeit: 400 * TAG_MS, email: '' })
+  const { token, vorname_noetig } = (await bestaetigen()).daten.zusammenfuehren
+  expect(vorname_noetig).toBe(true)
+  expect((await antworten(token, true)).status).toBe(400)
+  expect((await antworten(token, true, 'Anna')).status).toBe(400)
+  const nein = await antworten(token, false)
+  expect([nein.daten.zusammengefuehrt, zustand.mitglieder.anna?.nummer]).toEqual([false, ANNAS])
+
+  const zweite = leute({ wegSeit: 400 * TAG_MS, email: '' })
+  const angebot = (await zweite.bestaetigen()).daten.zusammenfuehren
+  expect((await zweite.antworten(angebot.token, true, 'ben')).daten.zusammengefuehrt).toBe(true)
+})
+
+test('whoever has but a number is asked for an address before it may be somebody else’s, once', async () => {
+  const { anna, mitglied, zustand } = leute({ email: '', wegSeit: 151 * TAG_MS })
+  mitglied('ben').konto.telefon_bestaetigt = true
+  mitglied('carla', {
+    nummer: '+41791111109',
+    zuletzt: jetzt() - 151 * TAG_MS,
+    konto: { email: 'c@velun.example' },
+  })
+  mitglied('dora', { nummer: '+41791111108', zuletzt: jetzt() - 400 * TAG_MS })
+  for (let i = 0; i < 3; i++) {
+    uhrStellen(i * 60_000)
+    await anna('GET', '/me')
+  }
+  expect(zustand.auth.ausgang.map(({ an }) => an)).toEqual([ANNAS])
+  uhrStellen(0)
 })
 
 test('a number typed into another account and left there: its owner is asked, once', async () => {

@@ -80,14 +80,13 @@ meinTelefon.post('/me/telefon/whatsapp-auftrag', async (c) => {
   await wechselBeweisen(c, ziel, nachweis)
   bremsen(c, 'whatsapp-auftrag', 20)
   ich.nummer_neu = ziel
-  return c.json<WhatsAppAuftrag>(auftragErteilen(c.get('zustand'), ziel))
+  return c.json<WhatsAppAuftrag>(auftragErteilen(c.get('zustand'), ziel, ich.id))
 })
 
 meinTelefon.post('/me/telefon/whatsapp-auftrag/stand', async (c) => {
   const { auftrag } = await koerper<{ auftrag: string }>(c)
-  const { nummer, nummer_neu } = c.get('ich')
-  const gefunden = auftragFinden(c.get('zustand'), auftrag)
-  // Anybody can place an order, for whichever number: this account takes its own alone.
+  const { id, nummer, nummer_neu } = c.get('ich')
+  const gefunden = auftragFinden(c.get('zustand'), auftrag, id)
   if (!gefunden || ![nummer, nummer_neu].includes(gefunden.nummer))
     return c.json<NummerStand>({ stand: 'abgelaufen' })
   if (!gefunden.angekommen) return c.json<NummerStand>({ stand: 'offen' })

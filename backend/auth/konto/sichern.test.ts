@@ -45,6 +45,7 @@ test.each([
   ['/me/telefon', 'nothing but its number', null],
 ])('%s: another number for an account with %s asks for a code first', async (weg, _, email) => {
   const { als, mitglied, zustand } = probe()
+  zustand.anmeldung.whatsapp = true
   const ich = mitglied('lea', { nummer: '+41791111106', konto: { email } })
   const lea = als('lea')
   expect((await lea('POST', weg, NEUE)).daten).toHaveProperty('details.nachweis.art', 'code')
@@ -60,6 +61,7 @@ test.each([
 
 test('a number confirmed by a message is no way around that', async () => {
   const { als, mitglied, zustand } = probe()
+  zustand.anmeldung.whatsapp = true
   const { nummer } = mitglied('lea', { nummer: '+41791111106', konto: { email: 'lea@velun.example' } })
   // As anybody may place one who signs in.
   const { auftrag, text } = auftragErteilen(zustand, '+41797654321')

@@ -1,6 +1,7 @@
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
 import { aufraeumen } from '../aufraeumen'
+import { adresseErbitten } from './adresseErbitten'
 import { meinTelefon } from './meinTelefon'
 import { sichern } from './sichern'
 import type { Angebot, Ergaenzung } from './typen'
@@ -35,7 +36,9 @@ export const einkonto: Teil<typeof tabellen> = {
   tabellen,
   nach: 'ohne',
   routen: [meinTelefon, sichern, zusammen],
-  faellig: ({ einkonto: { adressen, angebote, ergaenzungen } }) => {
+  faellig: (zustand) => {
+    const { adressen, angebote, ergaenzungen } = zustand.einkonto
+    adresseErbitten(zustand)
     aufraeumen(adressen)
     aufraeumen(angebote)
     aufraeumen(ergaenzungen)

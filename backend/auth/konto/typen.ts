@@ -8,6 +8,8 @@ export interface Angebot {
   gefragt?: boolean
   /** A yes needs the code that went to the other account's address. */
   code: boolean
+  /** It has no address: a yes needs its first name. */
+  vorname?: boolean
   bis: number
 }
 

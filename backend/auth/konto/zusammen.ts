@@ -14,6 +14,7 @@ import { codeEinloesen } from '../codes'
 import { langeWeg } from '../mitNummer'
 import { nummerGeben, nummerNehmen } from '../nummerGeben'
 import { erneuern } from '../sitzungen'
+import { vornameVerlangen } from '../vorname'
 import { anbieten, angeboteAblehnen, codeErneuern, kontoBeweis } from './angebot'
 import { ergaenzungBeginnen } from './ergaenzung'
 import { fragenId, fremdMerken, zweitesKonto } from './frage'
@@ -71,7 +72,10 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   personVergessen(zustand, anderes.id, ich.id, 'konto.vereinen')
   if (wahr(ja)) {
     if (angebot.code) codeEinloesen(c, kontoBeweis(angebot), code)
-    else vereintMelden(zustand, anderes)
+    else {
+      if (angebot.vorname) vornameVerlangen(zustand, anderes, code)
+      vereintMelden(zustand, anderes)
+    }
     const vorher = [ich, anderes].flatMap(({ konto, nummer }) => [konto.email, nummer])
     const eines = vereinen(c.get('lager'), ich, anderes, {
       nummer: angebot.nummer,
@@ -92,8 +96,8 @@ zusammen.post('/me/konto-zusammenfuehren', async (c) => {
   if (angebot.gefragt) return c.json<KontoErgebnis>({ text: allesBleibt(), zusammengefuehrt: false })
   // Else the other account would be asked whether this one is theirs.
   if (angebot.nummer === ich.nummer_neu) delete ich.nummer_neu
-  // The number has passed on to the member. Its former owner still gets in by e-mail.
-  const frei = angebot.nummer && anderes.konto.email && langeWeg(anderes)
+  // The number has passed on to the member. Its former owner still gets in by e-mail, if at all.
+  const frei = angebot.nummer && langeWeg(anderes)
   if (angebot.nummer && frei) {
     nummerNehmen(anderes)
     nummerGeben(ich, angebot.nummer)

@@ -33,6 +33,7 @@ import {
   NochZu,
   NurEmail,
   SchonKontoFrage,
+  VornameSchritt,
   WhatsAppSchritt,
 } from './weitereSchritte'
 import { whatsAppOeffnen } from './whatsAppOeffnen'
@@ -44,6 +45,7 @@ type Schritt =
   | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number; neuer: boolean }
   | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
   | { art: 'zweit'; zweit_token: string; email: string; wege: boolean; wann: number }
+  | { art: 'vorname'; zweit_token: string; anmelde_token: string }
   | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
 /** The first screen of every signed-out start: a phone number, proved by a code or a message. */
@@ -106,9 +108,10 @@ export function Handy() {
 
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
-    const { email_maskiert: email = '', zweit_wege: wege = false } = antwort
+    const { email_maskiert: email = '', zweit_wege: wege = false, vorname_noetig } = antwort
     setFehler('')
     if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email, wege, wann: 0 })
+    else if (vorname_noetig) setSchritt({ art: 'vorname', zweit_token, anmelde_token })
     else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
     else await fertig({ token })
   }
@@ -194,6 +197,17 @@ export function Handy() {
                   nochmal: () => zweitNochmal(schritt.zweit_token, schritt.email),
                   fremd: () => zweitFremd(schritt.zweit_token),
                 })}
+                zurueck={zurNummer}
+              />
+            )}
+            {schritt.art === 'vorname' && (
+              <VornameSchritt
+                {...{ fehler, laeuft }}
+                bestaetigen={(vorname) => zweitBestaetigen(schritt.zweit_token, vorname)}
+                fremd={() => {
+                  setFehler('')
+                  setSchritt({ art: 'schonkonto', anmelde_token: schritt.anmelde_token })
+                }}
                 zurueck={zurNummer}
               />
             )}

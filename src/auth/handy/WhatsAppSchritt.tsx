@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
-import { Schrift } from '@/shell/kit/Schrift'
 import { Titel } from '@/shell/kit/seite/Titel'
 import { t } from '@/shell/texte'
 import { codes } from '../beitritt/einladungsfelder'
 import { GERAET } from '../geraet/geraet'
 import type { Bestaetigt, WhatsAppAuftrag, WhatsAppStand } from '../typen'
+import { Auftragstext } from './Auftragstext'
 import { aufNachrichtWarten } from './aufNachrichtWarten'
 
 const PAUSE_MS = 6500
@@ -68,9 +67,7 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
           { text },
         )}
       />
-      <Schrift selectable art="titel" style={stil.text}>
-        {text}
-      </Schrift>
+      <Auftragstext text={text} />
       {fehler ? (
         <Hinweis art="fehler" text={fehler} />
       ) : (
@@ -88,7 +85,3 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
     </>
   )
 }
-
-const stil = StyleSheet.create({
-  text: { letterSpacing: 3, textAlign: 'center' },
-})

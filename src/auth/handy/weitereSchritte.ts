@@ -16,6 +16,10 @@ export const SchonKontoFrage = lazy(async () => ({
   default: (await import('./SchonKontoFrage')).SchonKontoFrage,
 }))
 
+export const VornameSchritt = lazy(async () => ({
+  default: (await import('./VornameSchritt')).VornameSchritt,
+}))
+
 export const WhatsAppSchritt = lazy(async () => ({
   default: (await import('./WhatsAppSchritt')).WhatsAppSchritt,
 }))

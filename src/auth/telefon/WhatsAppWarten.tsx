@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
+import { Auftragstext } from '../handy/Auftragstext'
 import { aufNachrichtWarten } from '../handy/aufNachrichtWarten'
 import type { NummerBestaetigt, NummerStand, WhatsAppAuftrag } from '../typen'
 
@@ -40,9 +40,7 @@ export function WhatsAppWarten({ auftrag: { auftrag, text }, laeuft, oeffnen, pe
           { text },
         )}
       </Schrift>
-      <Schrift selectable art="titel" style={stil.text}>
-        {text}
-      </Schrift>
+      <Auftragstext text={text} />
       <Hinweis text={t('wa.wartet', 'Wartet auf deine WhatsApp-Nachricht …')} />
       <Knopf titel={t('wa.nochmal', 'WhatsApp nochmals öffnen')} icon="logo-whatsapp" onPress={oeffnen} />
       <Knopf
@@ -55,5 +53,3 @@ export function WhatsAppWarten({ auftrag: { auftrag, text }, laeuft, oeffnen, pe
     </>
   )
 }
-
-const stil = StyleSheet.create({ text: { letterSpacing: 3, textAlign: 'center' } })

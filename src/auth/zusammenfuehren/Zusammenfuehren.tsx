@@ -2,8 +2,10 @@ import { useState } from 'react'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
+import { NAME_MAX } from '@/shell/grenzen'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
+import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -68,6 +70,15 @@ export function Zusammenfuehren({ daten, fertig }: Props) {
                 <Textknopf titel={t('app.code_nochmals', 'Code nochmals senden')} onPress={nochmal} />
               ) : null}
             </>
+          ) : null}
+          {daten.vorname_noetig ? (
+            <Eingabe
+              label={t('kz.vorname', 'Vorname in jenem Konto')}
+              value={code}
+              onChangeText={setCode}
+              maxLength={NAME_MAX}
+              autoCapitalize="words"
+            />
           ) : null}
           <Platz luecke={12}>
             {fehler ? (
