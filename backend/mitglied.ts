@@ -21,6 +21,8 @@ export interface Mitglied {
   /** The team has asked the member whether it is right. */
   geschlecht_frage?: boolean
   geburtsdatum: string
+  /** The member has said that they are too young: until this day, their 18th birthday, the account is closed. */
+  zu_bis?: string
   /** For the team alone: others know the member by the first name. */
   nachname?: string
   /** When the member last used the app, in milliseconds. */

@@ -9,6 +9,7 @@ import { getrennt } from '../trennung'
 import { jetzt } from '../uhr'
 import { anmeldungZu, type Ruf, tokenHash } from '../umgebung'
 import type { Zustand } from '../zustand'
+import { alterPruefen } from './beitritt/zuJung'
 import { verbundene } from './konten/verbundene'
 import type { Sitzung } from './typen'
 
@@ -26,6 +27,7 @@ export function anmelden(
   geraet: unknown = '',
   token = randomBytes(32).toString('base64url'),
 ): { token: string } {
+  alterPruefen(mitglied)
   auth.sitzungen[hash(token)] = {
     mitglied: mitglied.id,
     geraet: text(geraet).slice(0, 60),

@@ -20,7 +20,7 @@ const EVA = {
 }
 
 function neue() {
-  const { als, zustand, mitglied } = probe()
+  const { als, mitToken, zustand, mitglied } = probe()
   mitglied('lea', { nummer: '+41791111101', konto: { email: 'lea@velun.example' } })
   const ruf = als()
   const registrieren = (angaben: object = {}) => ruf('POST', '/auth/register', { ...EVA, ...angaben })
@@ -30,7 +30,7 @@ function neue() {
     const eva = mitEmail(zustand, EVAS)
     return als(eva?.id)(method, weg, body)
   }
-  return { ruf, zustand, registrieren, bestaetigen, alsEva }
+  return { ruf, mitToken, zustand, registrieren, bestaetigen, alsEva }
 }
 
 afterEach(() => uhrStellen(0))
@@ -98,13 +98,26 @@ test('the birth date is set once, by who is of age', async () => {
   await bestaetigen()
   const setzen = async (birth_date: string) =>
     (await alsEva('PUT', '/me/geburtsdatum', { birth_date })).status
-  const jung = `${new Date().getFullYear() - 17}-01-01`
-  expect(await setzen(jung)).toBe(400)
-  expect((await alsEva('GET', '/me')).daten.geburt_offen).toBe(true)
   // The reply to the first was lost.
   expect([await setzen('1996-04-12'), await setzen('1996-04-12')]).toEqual([200, 200])
   expect((await alsEva('GET', '/me')).daten.geburt_offen).toBe(false)
   expect(await setzen('1990-01-01')).toBe(409)
+})
+
+test('whoever says that they are too young stays out until they no longer are, whatever they say next', async () => {
+  const { ruf, registrieren, bestaetigen, mitToken } = neue()
+  await registrieren()
+  const eva = mitToken((await bestaetigen()).daten.token)
+  const jahr = new Date().getFullYear()
+  const setzen = async (birth_date: string) => (await eva('PUT', '/me/geburtsdatum', { birth_date })).status
+  expect([await setzen(`${jahr - 17}-12-31`), await setzen('1990-01-01')]).toEqual([400, 403])
+  const anmelden = async () => {
+    await ruf('POST', '/auth/login-code', { email: EVAS })
+    return bestaetigen()
+  }
+  expect((await anmelden()).daten.fehler).toContain(`31.12.${jahr + 1}`)
+  uhrStellen(2 * 366 * 24 * 3600_000)
+  expect((await anmelden()).status).toBe(200)
 })
 
 test('what somebody joins for is not asked again: the first steps follow from it, and so does the application', async () => {

@@ -8,10 +8,11 @@ export const geburtsdatum = modul()
 
 geburtsdatum.put('/me/geburtsdatum', async (c) => {
   const ich = c.get('ich')
-  const datum = geburtsdatumLesen((await koerper<{ birth_date: string }>(c)).birth_date)
-  if (!ich.konto.geburt_offen && ich.geburtsdatum !== datum) {
+  const { birth_date } = await koerper<{ birth_date: string }>(c)
+  if (!ich.konto.geburt_offen && ich.geburtsdatum !== birth_date) {
     throw new Abweisung(409, t('abw.datum_fest', 'Dein Geburtsdatum steht schon fest.'))
   }
+  const datum = geburtsdatumLesen(birth_date, { zustand: c.get('zustand'), ich })
   ich.geburtsdatum = datum
   ich.konto.geburt_offen = false
   return c.json({ ok: true })

@@ -25,7 +25,7 @@ export async function ergaenzungBeginnen(
     throw new Abweisung(409, t('vp.schon', 'Dein Konto ist schon ein volles VELUN-Konto.'))
   }
   const email = adresseLesen(gesendet.email)
-  const geburtsdatum = geburtsdatumLesen(gesendet.birth_date)
+  const geburtsdatum = geburtsdatumLesen(gesendet.birth_date, { zustand, ich })
   const geschlecht = text(gesendet.gender)
   const land = text(gesendet.country)
   if (!GESCHLECHTER.some((eines) => eines === geschlecht) || !/^[A-Z]{2}$/.test(land)) {

@@ -15,6 +15,7 @@ import { sprache, spracheSetzen, t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 import { useParameter } from '@/shell/useParameter'
 import { WiboZiel } from '@/shell/wibo/WiboZiel'
+import { alterKlaeren, zuJungFuer } from '../felder/alterKlaeren'
 import { Emailfeld } from '../felder/Emailfeld'
 import { Frage } from '../felder/Frage'
 import { datumAus, geburtstagFehler } from '../felder/geburtstag'
@@ -58,6 +59,11 @@ export function Register() {
     tu(async () => {
       const fehlt = registerFehler(felder, kurz)
       if (fehlt) throw new Error(fehlt)
+      if (kurz) {
+        if (!(await alterKlaeren(geburtstag))) return
+        const zuJung = await zuJungFuer(geburtstag, email, nummerRein(handy))
+        if (zuJung) throw new Error(zuJung)
+      }
       const angaben = await beitrittsangaben(felder, kurz)
       const { beitritt } = await api<EmailBeitrittBegonnen>('/auth/register', 'POST', {
         ...angaben,

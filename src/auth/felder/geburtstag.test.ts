@@ -1,4 +1,7 @@
+import { zuJungFuer } from './alterKlaeren'
 import { datumAus, geburtstagFehler } from './geburtstag'
+
+jest.mock('@/platform/speicher')
 
 const JETZT = Date.parse('2026-11-20T12:00')
 
@@ -13,4 +16,15 @@ test.each([
 ])('%s. %s. %s is %s, answered by "%s"', (tag, monat, jahr, datum, fehler) => {
   expect(datumAus({ tag, monat, jahr })).toBe(datum)
   expect(geburtstagFehler({ tag, monat, jahr }, JETZT).slice(0, fehler.length || undefined)).toBe(fehler)
+})
+
+test('whoever has said that they are too young doesn’t get in with another year, unless by another address', async () => {
+  const jahr = new Date().getFullYear()
+  const jung = { tag: '31', monat: '12', jahr: String(jahr - 14) }
+  const alt = { ...jung, jahr: '1990' }
+  expect(await zuJungFuer(alt, 'eva@velun.example')).toBe('')
+  expect(await zuJungFuer(jung, 'eva@velun.example', '0791111101')).toContain(String(jahr + 4))
+  expect(await zuJungFuer(alt, 'eva@velun.example')).toContain(String(jahr + 4))
+  expect(await zuJungFuer(alt, 'neu@velun.example', '0791111101')).not.toBe('')
+  expect(await zuJungFuer(alt, 'mutter@velun.example', '0791111102')).toBe('')
 })

@@ -15,6 +15,7 @@ import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
+import { alterKlaeren } from '../felder/alterKlaeren'
 import { datumAus, geburtstagFehler, KEIN_TAG } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
@@ -32,6 +33,7 @@ export function Geburtsdatum() {
     tu(async () => {
       const fehlt = geburtstagFehler(geburtstag)
       if (fehlt) throw new Error(fehlt)
+      if (!(await alterKlaeren(geburtstag))) return
       await api('/me/geburtsdatum', 'PUT', { birth_date: datumAus(geburtstag) }).catch((grund) => {
         // Given on another device, or before a lost reply: the account then leads on.
         if (!(grund instanceof ApiFehler) || grund.status !== 409) throw grund

@@ -20,6 +20,7 @@ import { useZurueck } from '@/shell/wege/useZurueck'
 import type { Geschlecht } from '../beitritt/typen'
 import { CodeFeld } from '../CodeFeld'
 import { CODE_ZIFFERN, nurZiffern } from '../codeAusText'
+import { alterKlaeren } from '../felder/alterKlaeren'
 import { Emailfeld } from '../felder/Emailfeld'
 import { Frage } from '../felder/Frage'
 import { Geschlechtwahl } from '../felder/Geschlechtwahl'
@@ -56,6 +57,7 @@ export function Vervollstaendigen() {
     const birth_date = datumAus(geburtstag)
     if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
     if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
+    if (!(await alterKlaeren(geburtstag))) return
     const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
     const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>
       api<ErgaenzungGesendet>('/me/vervollstaendigen', 'POST', { ...angaben, nachweis }),
