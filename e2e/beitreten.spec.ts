@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { nachrichtAnnehmen } from '../backend/auth/auftraege'
 import { mitNummer } from '../backend/auth/mitNummer'
+import { nachrichtAnnehmen } from '../backend/auth/whatsapp/auftraege'
 import type { Velun } from './starten'
 import { expect, gesendet, sieht, spaeter, test } from './velun'
 

@@ -1,7 +1,7 @@
 import { uhrStellen } from '../uhr'
-import { nachrichtAnnehmen } from './auftraege'
 import { mitNummer } from './mitNummer'
 import { mitTelefon } from './telefonProbe'
+import { nachrichtAnnehmen } from './whatsapp/auftraege'
 
 const NEU = '+41792223344'
 const ANNA = { vorname: ' Anna ', volljaehrig: true, sprache: 'fr', land: 'CH', agb_version: '2026-11-20' }

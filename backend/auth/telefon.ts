@@ -22,7 +22,7 @@ import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
 import { nurPerName, vornameVerlangen } from './vorname'
-import { whatsapp } from './whatsapp'
+import { whatsapp } from './whatsapp/whatsapp'
 import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
 
 const SMS_NACH_S = 20

@@ -2,8 +2,8 @@ import { html } from 'hono/html'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
-import { nachrichtAnnehmen } from './auftraege'
 import type { Beitritt } from './typen'
+import { nachrichtAnnehmen } from './whatsapp/auftraege'
 
 const FUER: Record<Beitritt, string> = {
   alle: 'Alle',

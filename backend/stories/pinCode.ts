@@ -1,6 +1,6 @@
 import { codeSchicken } from '../auth/codeAnMich'
 import { codeEinloesen } from '../auth/codes'
-import { hierBewiesen } from '../auth/eingelassen'
+import { hierBewiesen } from '../auth/geraete/eingelassen'
 import { t } from '../texte'
 import { koerper, modul, type Ruf } from '../umgebung'
 

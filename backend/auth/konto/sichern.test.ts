@@ -1,7 +1,7 @@
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
-import { auftragErteilen, nachrichtAnnehmen } from '../auftraege'
 import { kennwortHashen } from '../kennwort/hashen'
+import { auftragErteilen, nachrichtAnnehmen } from '../whatsapp/auftraege'
 
 /** The code that last went to this address or number. */
 const code = ({ auth }: ReturnType<typeof probe>['zustand'], an: string) =>

@@ -1,4 +1,4 @@
-import { type Ruf, tokenHash } from '../umgebung'
+import { type Ruf, tokenHash } from '../../umgebung'
 
 const sitzungVon = (c: Ruf) => c.get('zustand').auth.sitzungen[tokenHash(c)]
 

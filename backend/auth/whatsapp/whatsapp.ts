@@ -1,11 +1,11 @@
-import type { WhatsAppAnfrage, WhatsAppFrage, WhatsAppStand } from '../../src/auth/typen'
-import { hash } from '../kennung'
-import { koerper, modul } from '../umgebung'
-import { aufgabePruefen } from './aufgaben'
+import type { WhatsAppAnfrage, WhatsAppFrage, WhatsAppStand } from '../../../src/auth/typen'
+import { hash } from '../../kennung'
+import { koerper, modul } from '../../umgebung'
+import { aufgabePruefen } from '../aufgaben'
+import { bestaetigt } from '../bestaetigt'
+import { nummerLesen } from '../nummer'
+import { beenden, gilt } from '../sitzungen'
 import { auftragErteilen, auftragFinden } from './auftraege'
-import { bestaetigt } from './bestaetigt'
-import { nummerLesen } from './nummer'
-import { beenden, gilt } from './sitzungen'
 
 /** Signing in by a WhatsApp message from the person's own phone. */
 export const whatsapp = modul()
