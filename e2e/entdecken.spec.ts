@@ -63,7 +63,9 @@ test('a slip is undone, a comment is read, and two who like each other write in 
   await sieht(anna, anna.getByText('Worauf hättest du diese Woche Lust?'))
 })
 
-test('a friend introduces somebody, who then lies on top of the deck', async ({ zuZweit }) => {
+test('a friend introduces somebody, who then lies on top of the deck', async ({ velun, zuZweit }) => {
+  // Lea must not have smokers.
+  Object.assign(velun.lager.zustand.profile.celine?.angaben ?? {}, { smoking: 'nein' })
   const [mia, lea] = await zuZweit('mia', 'lea')
   await knopf(mia, 'Mehr').click()
   await mia.getByText('Jemanden empfehlen').click()
