@@ -12,7 +12,7 @@ export interface Teil<T = unknown> {
   routen?: readonly Hono<Umgebung>[]
   /** What the demo members have done here. Runs once, in a back end that does not know the subsystem yet. */
   demo?: (zustand: Zustand) => void
-  /** Does what the clock has made due. Runs every second and after each change, so it must be quick. */
+  /** Does what the clock has made due. Runs every second and after each change, so it finds what is due by `fristen`. */
   faellig?: (zustand: Zustand, dateien: Dateien) => void
   /**
    * What ends here when members part; whatever keeps something between people has to say. `ohne`: nothing, as it asks

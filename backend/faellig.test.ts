@@ -1,6 +1,9 @@
 import { LEER } from './experiences/leer'
 import { faelligesTun } from './faellig'
+import { nurLesen } from './lager/beobachten'
+import { teile } from './lager/lager'
 import { probe } from './probe'
+import { blaetter } from './tabelle'
 import { jetzt, uhrStellen, verstreichen } from './uhr'
 
 afterEach(() => uhrStellen(0))
@@ -45,4 +48,48 @@ it('has nothing to look for after a call that only reads', async () => {
     await lea('GET', weg)
     expect([weg, lager.stand()]).toEqual([weg, vorher])
   }
+})
+
+/**
+ * Where it looks through a whole table: what ends there follows from what others do, not from the clock alone, or there
+ * are only ever a few. Everything else is found by `fristen` or `verzeichnis`, as it runs after each change.
+ */
+const GANZE = [
+  'album.fotos',
+  'aussehen',
+  'calls.gruppenanrufe',
+  'calls.laufend',
+  'calls.plaene',
+  'chats.spaeter',
+  'experiences.erlebnisse',
+  'map.freigaben',
+  'map.live',
+  'media.filme',
+  'planen.anlaesse',
+  'tour.standorte',
+]
+
+it('finds what has fallen due without going through everybody', () => {
+  const { lager, zustand } = probe({ demo: true })
+  // What is looked for once a minute or a day, and each index, is done by then.
+  faelligesTun(lager)
+  const gruppen = Object.fromEntries(teile.map(([name, { tabellen = {} }]) => [name, tabellen]))
+  const namen = new Map<unknown, string>()
+  for (const { weg, blatt } of blaetter(gruppen)) {
+    const tabelle = weg.reduce<unknown>((hier, name) => (hier as Record<string, unknown>)[name], zustand)
+    if (blatt.art === 'tabelle') namen.set(nurLesen(tabelle as object), weg.join('.'))
+  }
+  const ganze = new Set<string>()
+  for (const art of ['keys', 'values', 'entries'] as const) {
+    const echt: (was: object) => unknown[] = Object[art]
+    jest.spyOn(Object, art).mockImplementation((was: object) => {
+      const name = namen.get(nurLesen(was))
+      if (name) ganze.add(name)
+      return echt(was) as never
+    })
+  }
+  verstreichen(1000)
+  faelligesTun(lager)
+  jest.restoreAllMocks()
+  expect([...ganze].sort()).toEqual(GANZE)
 })

@@ -6,14 +6,26 @@ const uhrzeit = new Intl.DateTimeFormat('sv', {
   timeStyle: 'medium',
 })
 
+/** Of the latest minute: who looks through everybody asks for the same one thousands of times. */
+let gefragt = { minute: Number.NaN, tag: '', stunde: 0 }
+
+function minuteUm(zeit: number): typeof gefragt {
+  const minute = Math.floor(zeit / 60_000)
+  if (gefragt.minute !== minute) {
+    const [tag = '', uhr = ''] = uhrzeit.format(minute * 60_000).split(' ')
+    gefragt = { minute, tag, stunde: Number(uhr.slice(0, 2)) }
+  }
+  return gefragt
+}
+
 /** The day in Switzerland, "2024-03-05"; one that begins at another hour than midnight is called after its evening. */
 export function tagUm(zeit = jetzt(), beginn = 0): string {
-  const [tag = '', uhr = ''] = uhrzeit.format(zeit).split(' ')
-  return beginn && Number(uhr.slice(0, 2)) < beginn ? tagVor(tag) : tag
+  const { tag, stunde } = minuteUm(zeit)
+  return stunde < beginn ? tagVor(tag) : tag
 }
 
 /** The full hour in Switzerland, from 0 to 23. */
-export const stundeUm = (zeit = jetzt()): number => Number(uhrzeit.format(zeit).split(' ')[1]?.slice(0, 2))
+export const stundeUm = (zeit = jetzt()): number => minuteUm(zeit).stunde
 
 /** The time of day in Switzerland, "20:15". */
 export const uhrUm = (zeit: number): string => uhrzeit.format(zeit).split(' ')[1]?.slice(0, 5) ?? ''

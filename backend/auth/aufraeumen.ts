@@ -1,10 +1,8 @@
-import { nurLesen } from '../lager/beobachten'
-import { jetzt } from '../uhr'
+import { fristen } from '../lager/fristen'
+
+const abgelaufene = fristen<{ bis?: number }>(({ bis }) => bis)
 
 /** Drops what has run out. */
 export function aufraeumen(tabelle: Record<string, { bis?: number }>): void {
-  const nun = jetzt()
-  for (const [schluessel, { bis }] of Object.entries(nurLesen(tabelle))) {
-    if (bis !== undefined && bis < nun) delete tabelle[schluessel]
-  }
+  for (const [schluessel] of abgelaufene(tabelle)) delete tabelle[schluessel]
 }

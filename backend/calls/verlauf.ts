@@ -2,7 +2,7 @@ import type { Anrufeintrag } from '../../src/calls/typen'
 import type { ChatAnruf } from '../../src/chats/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
-import { blockiert, chatZuZweit, zuZweit } from '../chats/chat'
+import { blockiert, chatsMit, chatZuZweit, zuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/selfieFehlt'
 import { personFuer } from '../friends/person'
 import { nurLesen } from '../lager/beobachten'
@@ -95,9 +95,7 @@ const andere = ({ von, an }: Anruf, ich: string): string => (von === ich ? an : 
 /** Without those of a locked chat: outside of it nothing gives the other away. */
 function gezeigte(zustand: Zustand, ich: string): Anruf[] {
   const verschlossen = new Set(
-    Object.values(nurLesen(zustand.chats.chats))
-      .filter((chat) => zuZweit(chat) && chat.je[ich]?.gesperrt)
-      .flatMap(({ leute }) => leute),
+    chatsMit(zustand, ich).flatMap(([, chat]) => (zuZweit(chat) && chat.je[ich]?.gesperrt ? chat.leute : [])),
   )
   return vergangene(zustand, ich).filter((anruf) => {
     const wer = andere(anruf, ich)

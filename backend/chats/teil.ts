@@ -1,9 +1,8 @@
 import type { Befinden } from '../../src/shell/typen'
-import { nurLesen } from '../lager/beobachten'
+import { fristen } from '../lager/fristen'
 import { demoChats } from '../saat/chats'
 import type { Teil } from '../Teil'
 import { tabelle, wert } from '../tabelle'
-import { jetzt } from '../uhr'
 import { anfragen } from './anfragen/anfragen'
 import { linkVorschau } from './beilagen/linkVorschau'
 import { umfragenBeenden } from './beilagen/umfrageBeilage'
@@ -101,6 +100,8 @@ const tabellen = {
   tippt: tabelle<Record<string, number>>({}, { wessen: { '#': 'intern' }, fluechtig: true }),
 }
 
+const vergangene = fristen<{ um: number }>(({ um }) => um)
+
 export const chats: Teil<typeof tabellen> = {
   tabellen,
   nach,
@@ -113,8 +114,7 @@ export const chats: Teil<typeof tabellen> = {
     umfragenBeenden(zustand)
     weiterAnkuendigen(zustand)
     const { befinden, befindenEnde } = zustand.chats
-    for (const [wer, { um }] of Object.entries(nurLesen(befindenEnde))) {
-      if (um > jetzt()) continue
+    for (const [wer] of vergangene(befindenEnde)) {
       delete befinden[wer]
       delete befindenEnde[wer]
     }

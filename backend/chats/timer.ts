@@ -1,6 +1,7 @@
 import { TIMER_SEKUNDEN } from '../../src/chats/grenzen'
 import { Abweisung } from '../Abweisung'
 import { nurLesen } from '../lager/beobachten'
+import { fristen } from '../lager/fristen'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -24,11 +25,13 @@ export function timerSetzen(zustand: Zustand, chat: Chat, ich: Mitglied, sekunde
   schreiben(zustand, chat, ich.id, { beilage: { art: 'timer', sekunden: wert } })
 }
 
+const mitAbgelaufenem = fristen<Chat>(({ verschwindet }) => verschwindet)
+
 /** Takes away what has had its time, on all sides: not even who wrote when stays. */
 export function verschwinden(zustand: Zustand): void {
   const { chats } = zustand.chats
-  for (const { id, verschwindet } of Object.values(nurLesen(chats))) {
-    const chat = verschwindet && verschwindet <= jetzt() ? chats[id] : undefined
+  for (const [id] of mitAbgelaufenem(chats)) {
+    const chat = chats[id]
     if (chat) faelligeEntfernen(zustand, chat)
   }
 }

@@ -1,5 +1,5 @@
 import { hatProfil } from '../../src/shell/konto/hatProfil'
-import { zuZweit } from '../chats/chat'
+import { chatsMit, zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
 import { geht, verstecktVor } from '../friends/zeigen'
 import { vorbei } from '../friends/zueinander'
@@ -58,10 +58,8 @@ export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
 
 /** Whom the member has met already: they write to each other, or are friends. */
 function bekannte(zustand: Zustand, ich: string): Set<string> {
-  const chats = Object.values(nurLesen(zustand.chats.chats)).filter(
-    (chat) => zuZweit(chat) && chat.leute.includes(ich),
-  )
-  return new Set([...chats.flatMap(({ leute }) => leute), ...freundeVon(zustand, ich)])
+  const leute = chatsMit(zustand, ich).flatMap(([, chat]) => (zuZweit(chat) ? chat.leute : []))
+  return new Set([...leute, ...freundeVon(zustand, ich)])
 }
 
 /** The same for meeting them: friends are promised to see nothing of what is told for that. */

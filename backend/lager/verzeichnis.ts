@@ -1,24 +1,16 @@
 import { eintrag } from '../../src/shell/eintrag'
-import { hoererVon, type NurLesbar, nurLesen } from './beobachten'
+import { type NurLesbar, nurLesen } from './beobachten'
+import { neben } from './neben'
 
 /**
  * Finds the records of a table that have something in common, such as whom they are for, in the order in which they
  * came. One that is for several people stands under each of them. Only what has changed since the last call is looked at.
  */
 export function verzeichnis<T extends object>(gemeinsam: Gemeinsam<T>) {
-  // It lives as long as the table that it belongs to.
-  const je = new WeakMap<object, Seiten<T>>()
+  const seitenVon = neben((ids) => new Seiten(gemeinsam, ids))
   return (tabelle: Record<string, T>, was: string | number): [string, NurLesbar<T>][] => {
     const saetze = nurLesen(tabelle)
-    const hoerer = hoererVon(saetze)
-    let seiten = je.get(hoerer)
-    if (!seiten) {
-      const neue = new Seiten(gemeinsam, Object.keys(saetze))
-      hoerer.add((id) => neue.geaendert.add(id))
-      je.set(hoerer, neue)
-      seiten = neue
-    }
-    return seiten.lesen(saetze, was)
+    return seitenVon(saetze).lesen(saetze, was)
   }
 }
 

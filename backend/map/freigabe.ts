@@ -70,12 +70,13 @@ const gilt = (zustand: Zustand, wer: string, { um, anmeldung }: NonNullable<NurL
 
 /** Ends what has had its time or lost its consent, and leaves out those who are no friends any more. */
 export function freigabenPruefen(zustand: Zustand): void {
+  const profile = nurLesen(zustand.profile)
   for (const [wer, stand] of Object.entries(nurLesen(zustand.map.freigaben))) {
     const eine = () => freigabeVon(zustand, wer)
     const uebrig = stand.auswahl.filter((freund) => freunde(zustand, wer, freund))
     if (uebrig.length < stand.auswahl.length) eine().auswahl = uebrig
     // Whoever takes back the account's consent means the map's too: they are asked again.
-    const erlaubt = nurLesen(zustand.profile)[wer]?.einwilligungen.standort
+    const erlaubt = profile[wer]?.einwilligungen.standort
     if (stand.einwilligung && !erlaubt) eine().einwilligung = 0
     if (!teilt(stand)) continue
     const niemand = stand.modus === 'auswahl' && !uebrig.length

@@ -1,4 +1,5 @@
 import type { Punkt } from '../../src/map/typen'
+import { nurLesen } from '../lager/beobachten'
 import { meinProfil } from '../profile/meinProfil'
 import { tagUm } from '../tage'
 import type { Zustand } from '../zustand'
@@ -14,7 +15,7 @@ export interface Aufenthalt {
 
 /** Where a member is for others: on a running trip, else at home, else somewhere in their region. */
 export function aufenthalt(zustand: Zustand, wer: string): Aufenthalt | undefined {
-  const { reise, standort, angaben } = meinProfil(zustand, wer)
+  const { reise, standort, angaben } = nurLesen(meinProfil(zustand, wer))
   const heute = tagUm()
   if (reise && (reise.von ?? heute) <= heute && heute <= (reise.bis ?? heute)) {
     return { punkt: reise, km: reise.radius_km, reise: reise.ort }

@@ -1,6 +1,5 @@
-import { geht } from '../friends/zeigen'
-import { nurLesen } from '../lager/beobachten'
 import { verzeichnis } from '../lager/verzeichnis'
+import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { anfrageVerfaellt, stehtAus } from './anfragen'
@@ -8,13 +7,12 @@ import { fuerMitgliedAufgeben } from './aufgeben'
 import { buchungVerfaellt } from './buchen'
 import type { Anfrage, Buchung } from './typen'
 
+const mitgliederJe = verzeichnis<Mitglied>(({ konto }) => (konto.deletion_at ? 'geht' : undefined))
 const buchungenMit = verzeichnis<Buchung>(({ status }) => status)
 const anfragenMit = verzeichnis<Anfrage>(({ status }) => status)
 
 export function partnerFaellig(zustand: Zustand): void {
-  for (const id of Object.keys(nurLesen(zustand.mitglieder))) {
-    if (geht(zustand, id)) fuerMitgliedAufgeben(zustand, id)
-  }
+  for (const [id] of mitgliederJe(zustand.mitglieder, 'geht')) fuerMitgliedAufgeben(zustand, id)
   const { buchungen, anfragen } = zustand.partner
   for (const [id, { start, erschienen }] of buchungenMit(buchungen, 'offen')) {
     const eine = !erschienen && start <= jetzt() && buchungen[id]

@@ -1,3 +1,4 @@
+import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import { meinProfil } from './meinProfil'
 
@@ -14,6 +15,6 @@ export function gezeigteFotos(zustand: Zustand, mitglied: string): string[] {
 
 /** The same without a company logo: photos of the person. */
 export const freigegebeneFotos = (zustand: Zustand, mitglied: string): string[] =>
-  meinProfil(zustand, mitglied)
+  nurLesen(meinProfil(zustand, mitglied))
     .fotos.filter(({ status }) => status === 'approved')
     .map(({ datei }) => datei)

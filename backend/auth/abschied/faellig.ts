@@ -1,17 +1,17 @@
-import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { nurLesen } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
 import type { Dateien } from '../../lager/lager'
 import { entfernen } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
 import { getrennt } from '../../trennung'
-import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 
+const zuLoeschende = fristen<Mitglied>(({ konto: { deletion_at } }) =>
+  deletion_at ? Date.parse(`${deletion_at}Z`) : undefined,
+)
+
 export function faelligeLoeschen(zustand: Zustand, dateien: Dateien): void {
-  const nun = serverZeit(jetzt())
-  for (const { id, konto } of Object.values(nurLesen(zustand.mitglieder))) {
-    if (konto.deletion_at && konto.deletion_at <= nun) loeschen(zustand, dateien, id)
-  }
+  for (const [id] of zuLoeschende(zustand.mitglieder)) loeschen(zustand, dateien, id)
 }
 
 /** The account is gone, and all that is left of it: others keep what they have said themselves. */

@@ -4,7 +4,8 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { Abweisung } from '../../Abweisung'
 import { neueId } from '../../kennung'
-import { type NurLesbar, nurLesen } from '../../lager/beobachten'
+import type { NurLesbar } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -100,11 +101,13 @@ export function abstimmen(umfrage: Umfrage, ich: string, antwort: unknown): void
   umfrage.stimmen[ich] = wahl
 }
 
+const beendete = fristen<Umfrage>(({ endet, gezeigt }) => (gezeigt ? undefined : endet))
+
 /** Those whose time is up show their result in every open chat. */
 export function umfragenBeenden(zustand: Zustand): void {
   const { umfragen } = zustand.chats
-  for (const [id, { chat, endet, gezeigt }] of Object.entries(nurLesen(umfragen))) {
-    const umfrage = endet <= jetzt() && !gezeigt ? umfragen[id] : undefined
+  for (const [id, { chat }] of beendete(umfragen)) {
+    const umfrage = umfragen[id]
     if (!umfrage) continue
     umfrage.gezeigt = true
     beilageGeaendert(zustand, chat, id)

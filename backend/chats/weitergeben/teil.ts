@@ -1,8 +1,7 @@
 import { TAG } from '../../bremsen'
-import { nurLesen } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
-import { jetzt } from '../../uhr'
 import { entwicklung } from './entwicklung'
 import { type Entwurf, teilen } from './teilen'
 import { weiterleiten } from './weiterleiten'
@@ -14,6 +13,8 @@ const tabellen = {
   ),
 }
 
+const liegengebliebene = fristen<Entwurf>(({ at }) => at + TAG)
+
 /** What goes to several chats at once: messages passed on, and what other apps share into this one. */
 export const weitergeben: Teil<typeof tabellen> = {
   tabellen,
@@ -21,8 +22,7 @@ export const weitergeben: Teil<typeof tabellen> = {
   entwicklung,
   /** Who has not sent it within a day has thought better of it. */
   faellig: ({ weitergeben: { entwuerfe } }, ablage) => {
-    for (const [id, { at, dateien }] of Object.entries(nurLesen(entwuerfe))) {
-      if (jetzt() - at < TAG) continue
+    for (const [id, { dateien }] of liegengebliebene(entwuerfe)) {
       for (const medium of dateien) for (const name of Object.values(medium.dateien)) ablage.loeschen(name)
       delete entwuerfe[id]
     }

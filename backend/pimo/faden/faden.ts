@@ -1,6 +1,6 @@
 import { TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
-import { nurLesen } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -45,10 +45,12 @@ function schreiben(
   if (nachrichten.length > HOECHSTENS) nachrichten.shift()
 }
 
+const zuErinnernde = fristen<Faden>(({ erinnern }) => erinnern)
+
 /** Asks after a set-up that has come to a halt. */
 export function erinnern(zustand: Zustand): void {
-  for (const [wer, { erinnern: wann = 0 }] of Object.entries(nurLesen(zustand.pimo.faeden))) {
-    const ich = wann && wann <= jetzt() && zustand.mitglieder[wer]
+  for (const [wer] of zuErinnernde(zustand.pimo.faeden)) {
+    const ich = zustand.mitglieder[wer]
     if (!ich) continue
     const faden = fadenVon(zustand, wer)
     delete faden.erinnern

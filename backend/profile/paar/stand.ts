@@ -2,7 +2,7 @@ import type { PaarStand } from '../../../src/profile/konto/typen'
 import { serverZeit } from '../../../src/shell/schreibweise/serverZeit'
 import { chatZuZweit, getrennt } from '../../chats/chat'
 import { nameVon } from '../../chats/wer'
-import { nurLesen } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -45,11 +45,15 @@ export function paarStand(zustand: Zustand, ich: string): PaarStand {
   }
 }
 
+const zuFragende = fristen<Paar>(({ status, faellig, gefragt }) =>
+  status === 'confirmed' && !gefragt ? faellig : undefined,
+)
+
 /** Asks both, once. */
 export function sechsMonateUm(zustand: Zustand): void {
-  for (const [id, { status, faellig, gefragt }] of Object.entries(nurLesen(zustand.paar.paare))) {
+  for (const [id] of zuFragende(zustand.paar.paare)) {
     const eines = zustand.paar.paare[id]
-    if (!eines || status !== 'confirmed' || gefragt || jetzt() < faellig) continue
+    if (!eines) continue
     eines.gefragt = true
     if (!verbunden(zustand, eines)) continue
     for (const wer of [eines.von, eines.an]) {
