@@ -81,7 +81,7 @@ export function MenueZeile({ icon, text, rechts, onPress, gefahr }: ZeileProps) 
       <View style={stil.zeichen}>
         <Icon name={icon} size={einfach ? 24 : 20} color={gefahr ? F.rot : F.nebel} />
       </View>
-      <Schrift numberOfLines={1} farbe={gefahr ? 'rot' : 'milch'} style={stil.text}>
+      <Schrift farbe={gefahr ? 'rot' : 'milch'} style={stil.text}>
         {text}
       </Schrift>
       {rechts}
@@ -101,7 +101,13 @@ const stil = StyleSheet.create({
   },
   teil: { borderTopWidth: 1 },
   knopf: { padding: ABSTAND.m },
-  zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m, paddingHorizontal: ABSTAND.l },
+  zeile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ABSTAND.m,
+    paddingHorizontal: ABSTAND.l,
+    paddingVertical: ABSTAND.s,
+  },
   zeichen: { width: 24, alignItems: 'center' },
   text: { flex: 1 },
 })

@@ -4,6 +4,7 @@ import type { Zustellung } from '@/chats/typen'
 import { herkunft } from '@/chats/zeile/herkunft'
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { serieText } from '@/media/snap/serieText'
+import { langdruck } from '@/platform/bedienung'
 import { EINFACH_TIPP, useEinfach } from '@/shell/einfach/einfach'
 import { Icon } from '@/shell/kit/Icon'
 import { Listenzeile } from '@/shell/kit/Listenzeile'
@@ -48,7 +49,7 @@ export const ChatsZeile = memo(function ChatsZeile(props: Props) {
     <Listenzeile
       aria-label={zeilenLabel(zeile, zeit)}
       onPress={() => onTippen(zeile)}
-      {...(halten && { onLongPress: halten })}
+      {...(halten && langdruck(t('ea.mehr', 'Mehr'), halten))}
       offen={offen}
       blass={zeile.versunken}
       bild={(groesse) => (
@@ -94,7 +95,7 @@ function Bild({ zeile, groesse, onPerson, onPersonHalten }: BildProps) {
       role="button"
       aria-label={`${t('ko.schnell_titel', 'Profilbild ansehen')}: ${titel(zeile)}`}
       onPress={() => onPerson(zeile)}
-      onLongPress={() => onPersonHalten(zeile)}
+      {...langdruck(t('ea.mehr', 'Mehr'), () => onPersonHalten(zeile))}
     >
       {bild}
     </Pressable>

@@ -3,9 +3,11 @@ import { hatWorte } from '../hatWorte'
 import { istAnfrage } from '../istAnfrage'
 import type { Nachricht } from '../typen'
 
+/** Signs and numbers alone mean the same everywhere. */
 export const uebersetzbar = (nachricht: Nachricht): boolean =>
   !nachricht.von_mir &&
   hatWorte(nachricht) &&
+  /\p{L}/u.test(nachricht.text) &&
   !istAnfrage(nachricht.id) &&
   !nachricht.uebersetzungen?.[sprache]
 

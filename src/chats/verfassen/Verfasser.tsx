@@ -96,7 +96,7 @@ export function Verfasser(props: Props) {
       onPress={tafelUmschalten}
       style={tafel && { backgroundColor: F.pflaumeHell }}
     >
-      <Schrift groesse={22} numberOfLines={1}>
+      <Schrift allowFontScaling={false} groesse={22} numberOfLines={1}>
         🙂
       </Schrift>
     </Feldknopf>

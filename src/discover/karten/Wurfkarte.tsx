@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { unterSchicht } from '@/platform/bedienung'
 import { spueren } from '@/platform/haptik'
 import { useStill } from '@/shell/useStill'
 import type { Antwortart } from '../typen'
@@ -123,7 +124,7 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, fest, onWu
   return (
     <GestureDetector gesture={ziehen} touchAction="none">
       <Animated.View
-        aria-hidden={!obenauf}
+        {...unterSchicht(!obenauf)}
         style={[stil.karte, obenauf ? lage : stil.darunter, { pointerEvents: obenauf ? 'auto' : 'none' }]}
       >
         {children}

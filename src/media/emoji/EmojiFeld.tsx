@@ -78,7 +78,7 @@ export function EmojiFeld({ stimmung, onGruppe, onWahl }: Props) {
               }}
               style={[stil.gruppe, { borderColor: id === gruppe ? F.korall : 'transparent' }]}
             >
-              <Schrift art="blatt" numberOfLines={1}>
+              <Schrift allowFontScaling={false} art="blatt" numberOfLines={1}>
                 {symbol}
               </Schrift>
             </Wahl>

@@ -30,7 +30,9 @@ export const EmojiReihe = memo(function EmojiReihe({ emojis, toene, onWahl, onTo
             onPress={() => onWahl(gezeigt)}
             style={({ pressed }) => [stil.zelle, pressed && { backgroundColor: F.pflaumeHell }]}
           >
-            <Text style={[stil.emoji, { color: F.milch }]}>{gezeigt}</Text>
+            <Text allowFontScaling={false} style={[stil.emoji, { color: F.milch }]}>
+              {gezeigt}
+            </Text>
           </Pressable>
         )
       })}

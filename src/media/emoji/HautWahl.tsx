@@ -28,7 +28,9 @@ export function HautWahl({ emoji, onWahl, onZu }: Props) {
       >
         {HAUTTOENE.map((ton) => (
           <Pressable key={ton} role="button" onPress={() => onWahl(ton)} style={stil.zelle}>
-            <Text style={stil.emoji}>{mitTon(emoji, ton)}</Text>
+            <Text allowFontScaling={false} style={stil.emoji}>
+              {mitTon(emoji, ton)}
+            </Text>
           </Pressable>
         ))}
       </View>

@@ -13,14 +13,13 @@ export function Draussen({ text, status }: { text: string; status: number }) {
     <ChatFort text={text}>
       {status === 409 ? (
         <Knopf
-          klein
           titel={t('ui.wohnort_angeben', 'Wohnort angeben')}
           onPress={() => gehen({ pathname: '/(tabs)/profil', params: { zu: 'standort' } })}
         />
       ) : status !== 403 ? null : me?.selfie_verifiziert ? (
-        <Knopf klein titel={t('ui.zu_raeumen', 'Zu den Räumen')} onPress={() => gehen('/(tabs)/raeume')} />
+        <Knopf titel={t('ui.zu_raeumen', 'Zu den Räumen')} onPress={() => gehen('/(tabs)/raeume')} />
       ) : (
-        <SelfieKnopf />
+        <SelfieKnopf klein={false} />
       )}
     </ChatFort>
   )

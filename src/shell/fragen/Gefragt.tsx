@@ -5,6 +5,7 @@ import { Eingabe } from '../kit/feld/Eingabe'
 import { Hinweis } from '../kit/Hinweis'
 import { Knopf } from '../kit/Knopf'
 import { Schrift } from '../kit/Schrift'
+import { t } from '../texte'
 import { F } from '../thema'
 import type { Antwort, Frage } from './frage'
 
@@ -47,6 +48,10 @@ export function Gefragt({ frage: { titel, text, fehler, knoepfe, feld }, antwort
             onPress={() => waehlen(wahl)}
           />
         ))}
+        {/* Who is asked to write something sees how to let it be. */}
+        {feld && knoepfe.length === 1 ? (
+          <Knopf leise titel={t('g.abbrechen', 'Abbrechen')} onPress={abbrechen} />
+        ) : null}
       </View>
     </Dialog>
   )

@@ -6,15 +6,17 @@ import { Knopf } from './Knopf'
 interface Props {
   /** Clears the way, such as a sheet. */
   vorher?: () => void
+  /** Beside large buttons it is as large. */
+  klein?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** From what needs a selfie to where the member takes one. */
-export function SelfieKnopf({ vorher, style }: Props) {
+export function SelfieKnopf({ vorher, klein = true, style }: Props) {
   const gehen = useGehen()
   return (
     <Knopf
-      klein
+      klein={klein}
       icon="camera"
       titel={t('ent.vorschau_selfie', 'Selfie machen')}
       onPress={() => {
