@@ -4,6 +4,7 @@ import { verborgen } from '../chats/wer'
 import { type Nach, nichts } from '../trennung'
 import type { Zustand } from '../zustand'
 import { ausladen } from './einladen/ausladen'
+import { einsWerden } from './einsWerden'
 import { eventchatAngleichen } from './eventchat'
 import { fahrtEntfaellt } from './unterwegs/fahrtAbsagen'
 
@@ -22,7 +23,8 @@ const gespraeche = (zustand: Zustand, wer: string) =>
   })
 
 export const nach: Nach = {
-  ...nichts('raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht', 'vereint'),
+  ...nichts('raumWeg', 'abgesagt', 'abgemeldet', 'promoterende', 'geloescht'),
+  vereint: einsWerden,
   block(zustand, { wer, mit }) {
     for (const [id, eines, chat] of gespraeche(zustand, wer)) {
       // Whom a driver has blocked may be waiting for them at a station.

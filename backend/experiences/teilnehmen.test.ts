@@ -1,3 +1,4 @@
+import { vereinen } from '../auth/konto/vereinen'
 import { TAG } from '../bremsen'
 import { themaVerlassen } from '../rooms/verlassen'
 import { jetzt, uhrStellen } from '../uhr'
@@ -315,6 +316,19 @@ test('friends are asked along; the list tells nobody’s secret, and the host’
   expect([gehoert('ben'), gehoert('cleo')]).toEqual([['angenommen'], ['eingeladen']])
   // A friend's invitation still needs the host.
   expect(await mitmachen('cleo')).toBe('angefragt')
+})
+
+test('of two accounts that become one the seat counts, and the safety net; a host has one seat', async () => {
+  const { zustand, mitglied, lager } = geplant()
+  const netz = { an: true, mail: false, email: '' }
+  const sitz = (stand: 'dabei' | 'angefragt') => ({ stand, zeigen: true })
+  const { see } = zustand.experiences.erlebnisse
+  Object.assign(see ?? {}, { leute: { anna: sitz('angefragt'), ben: sitz('dabei') }, sicher: { ben: netz } })
+  vereinen(lager, mitglied('anna'), mitglied('ben'))
+  expect(see).toMatchObject({ leute: { anna: sitz('dabei') }, sicher: { anna: netz } })
+  vereinen(lager, mitglied('tim'), mitglied('anna'))
+  expect(see?.gastgeber).toBe('tim')
+  expect(Object.keys(see?.leute ?? {})).toEqual([])
 })
 
 test('whom the host has asked and parted from since comes like anybody else, who has to be let in', async () => {
