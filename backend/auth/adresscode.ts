@@ -1,15 +1,14 @@
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import { adressBeweis } from './adresse'
-import { senden } from './ausgang'
-import { codeEinloesen, codeErstellen } from './codes'
+import { codeEinloesen, codeSenden } from './codes'
 
 /** Sends the code that proves this address. `still`: all but the mail happens, for an answer that tells nothing. */
 export function adresscodeSchicken(c: Ruf, adresse: string, { still = false } = {}): void {
-  const code = codeErstellen(c, adressBeweis(adresse), adresse)
-  if (still) return
-  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
-  senden(c.get('zustand'), { an: adresse, kanal: 'email', text, code })
+  const weg = still ? undefined : ({ an: adresse, kanal: 'email' } as const)
+  codeSenden(c, adressBeweis(adresse), adresse, weg, (code) =>
+    t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code }),
+  )
 }
 
 /** Ends the call unless the code is the one that went to this address. */

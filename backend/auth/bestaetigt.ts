@@ -1,13 +1,17 @@
 import type { Bestaetigt } from '../../src/auth/typen'
+import { Abweisung } from '../Abweisung'
+import { hash } from '../kennung'
+import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
-import { codeErstellen } from './codes'
+import { type Belagert, codeFalsch, codeSenden, sechsstellig } from './codes'
 import { kenntGeraet } from './geraete/bekannte'
 import { langeWeg, mitNummer } from './mitNummer'
-import { emailMaskiert } from './nummer'
+import { emailMaskiert, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
+import type { Zwischenschritt } from './typen'
 import { nurPerName } from './vorname'
 import { zwischenschritt } from './zwischenschritte'
 
@@ -33,18 +37,51 @@ export function bestaetigt(c: Ruf, nummer: string, geraet: unknown): Bestaetigt 
   }
 }
 
+const zweiteWorte = (code: string) =>
+  t('code.zweiter', '{code} ist dein zweiter Code für VELUN. Gib ihn niemandem weiter.', { code })
+
+/** Nobody finds out two codes in a row. So often the second may be wrong. */
+const VERSUCHE = 5
+
+/**
+ * Strangers have used up the tries for this number, and its first code was right: a second one goes the same way. Only
+ * who has got that far can use up its tries.
+ */
+export function nochEinCode(c: Ruf, nummer: string, { an, zuViele }: Belagert): Bestaetigt {
+  const zustand = c.get('zustand')
+  const mitglied = mitNummer(zustand, nummer)
+  if (!mitglied || nurPerName(mitglied)) throw zuViele
+  // There an address has to prove it as well.
+  if (langeWeg(mitglied)) return bestaetigt(c, nummer, '')
+  const code = sechsstellig()
+  const perEmail = an.includes('@')
+  senden(zustand, { an, kanal: perEmail ? 'email' : 'sms', text: zweiteWorte(code), code })
+  return {
+    email_noetig: true,
+    email_maskiert: perEmail ? emailMaskiert(an) : nummerMaskiert(an),
+    viele_versuche: true,
+    zweit_token: zwischenschritt(zustand, {
+      ...{ art: 'zweit', nummer, mitglied: mitglied.id },
+      ...{ code: hash(code), versuche: VERSUCHE },
+    }),
+  }
+}
+
+export function zweitenPruefen(schritt: Zwischenschritt, code: unknown): void {
+  if (!schritt.versuche) {
+    throw new Abweisung(429, t('abw.versuche', 'Zu viele Versuche. Bitte beginne nochmals.'), 'versuche')
+  }
+  if (hash(text(code)) === schritt.code) return
+  schritt.versuche--
+  throw codeFalsch()
+}
+
 /** What the second code of a sign-in proves. */
 export const zweitBeweis = ({ id }: Mitglied) => `zweit:${id}`
 
 /** Answers where it went, as far as a stranger may know. */
 export function zweitCodeSenden(c: Ruf, mitglied: Mitglied): string {
   const email = mitglied.konto.email ?? ''
-  const code = codeErstellen(c, zweitBeweis(mitglied), email)
-  senden(c.get('zustand'), {
-    an: email,
-    kanal: 'email',
-    text: t('code.zweiter', '{code} ist dein zweiter Code für VELUN. Gib ihn niemandem weiter.', { code }),
-    code,
-  })
+  codeSenden(c, zweitBeweis(mitglied), email, { an: email, kanal: 'email' }, zweiteWorte)
   return emailMaskiert(email)
 }

@@ -4,8 +4,7 @@ import type { NurLesbar } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
-import { senden } from './ausgang'
-import { codeErstellen } from './codes'
+import { codeSenden } from './codes'
 import { emailMaskiert, nummerMaskiert } from './nummer'
 
 /** A number that its member has confirmed. */
@@ -25,8 +24,7 @@ export function codeAnMich(
   const { konto, nummer } = c.get('ich')
   const an = perSms ? nummer : konto.email
   if (!an) return undefined
-  const code = codeErstellen(c, was, an)
-  senden(c.get('zustand'), { an, kanal: perSms ? 'sms' : 'email', text: worte(code), code })
+  codeSenden(c, was, an, { an, kanal: perSms ? 'sms' : 'email' }, worte)
   return perSms ? nummerMaskiert(an) : emailMaskiert(an)
 }
 

@@ -21,7 +21,7 @@ const tabellen = {
   /** Puzzles handed out and not used yet, each with its end. */
   aufgaben: tabelle({ bits: 0, bis: 0 }, { wessen: {} }),
   /** Codes on their way, by what they prove: a number or an address, and for what. */
-  codes: tabelle<Code>({ hash: '', an: '', bis: 0 }, { wessen: { mitglied: 'zugang' } }),
+  codes: tabelle<Code>({ hash: '', an: '', ging: [], seit: 0, bis: 0 }, { wessen: { mitglied: 'zugang' } }),
   /** The same codes in clear, to be sent once more. */
   unterwegs: tabelle({ code: '', bis: 0 }, { wessen: {}, fluechtig: true }),
   /** Confirmed numbers whose sign-in goes on: by the hash of the token that proves them. */

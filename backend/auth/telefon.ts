@@ -14,10 +14,9 @@ import { t } from '../texte'
 import { koerper, modul } from '../umgebung'
 import { aufgabePruefen, aufgabeStellen } from './aufgaben'
 import { darfBeitreten, nurEingeladene } from './aufnahme'
-import { senden } from './ausgang'
 import { perNummer } from './beitritt/perNummer'
-import { bestaetigt, zweitBeweis, zweitCodeSenden } from './bestaetigt'
-import { codeEinloesen, codeErstellen } from './codes'
+import { bestaetigt, nochEinCode, zweitBeweis, zweitCodeSenden, zweitenPruefen } from './bestaetigt'
+import { codeEinloesen, codeSenden, ersterCode } from './codes'
 import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
 import { anmelden } from './sitzungen'
@@ -53,17 +52,17 @@ telefon.post('/code', async (c) => {
   const { nummer, land, kanal, aufgabe, loesung } = await koerper<CodeAnfrage>(c)
   const ziel = nummerLesen(nummer, land)
   aufgabePruefen(zustand, aufgabe, loesung)
-  const code = codeErstellen(c, ziel, ziel)
-  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
+  const worte = (code: string) =>
+    t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
 
   if (kanal === 'email') {
     // Whether the number has an account is nobody else's business: the answer is the same.
-    const email = mitNummer(zustand, ziel)?.konto.email
-    if (email) senden(zustand, { an: email, kanal, text, code })
+    const an = mitNummer(zustand, ziel)?.konto.email
+    codeSenden(c, ziel, ziel, an ? { an, kanal } : undefined, worte)
     return c.json<CodeGesendet>({ kanal, nummer_maskiert: nummerMaskiert(ziel) })
   }
   const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
-  senden(zustand, { an: ziel, kanal: weg, text, code })
+  codeSenden(c, ziel, ziel, { an: ziel, kanal: weg }, worte)
   return c.json<CodeGesendet>({
     kanal: weg,
     nummer_maskiert: nummerMaskiert(ziel),
@@ -74,8 +73,8 @@ telefon.post('/code', async (c) => {
 telefon.post('/bestaetigen', async (c) => {
   const { nummer, land, code, device_label } = await koerper<CodeBestaetigung>(c)
   const ziel = nummerLesen(nummer, land)
-  codeEinloesen(c, ziel, code)
-  return c.json<Bestaetigt>(bestaetigt(c, ziel, device_label))
+  const belagert = ersterCode(c, ziel, code)
+  return c.json<Bestaetigt>(belagert ? nochEinCode(c, ziel, belagert) : bestaetigt(c, ziel, device_label))
 })
 
 telefon.post('/zweitschritt', async (c) => {
@@ -83,7 +82,8 @@ telefon.post('/zweitschritt', async (c) => {
   const { zweit_token, code, device_label } = await koerper<Zweitschritt>(c)
   const schritt = zwischenschrittLesen(zustand, 'zweit', zweit_token)
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
-  if (nurPerName(mitglied)) vornameVerlangen(zustand, mitglied, code)
+  if (schritt.code !== undefined) zweitenPruefen(schritt, code)
+  else if (nurPerName(mitglied)) vornameVerlangen(zustand, mitglied, code)
   else codeEinloesen(c, zweitBeweis(mitglied), code)
   zwischenschrittBeenden(zustand, zweit_token)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', device_label))

@@ -30,6 +30,9 @@ export interface Code {
   /** Where it went, and whose that was. */
   an: string
   mitglied?: string
+  /** The addresses and numbers to which it was sent, when last, and until when it holds. */
+  ging: string[]
+  seit: number
   bis: number
 }
 
@@ -39,6 +42,9 @@ export interface Zwischenschritt {
   mitglied?: string
   /** The account with this number, long unused, that is not theirs as they say. */
   fremd?: string
+  /** The second code, as its hash, where strangers have used up the tries of the first; and how many are left. */
+  code?: string
+  versuche?: number
   bis: number
 }
 

@@ -107,8 +107,12 @@ const VERLAUF = felder<ChatVerlauf>(
 export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   // Signing in, the account, the profile and what reaches members by itself
   'POST /auth/verify': felder<Angemeldet>('bekannt'),
-  'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege', 'vorname_noetig'),
-  'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>('zweit_wege', 'vorname_noetig'),
+  'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege', 'vorname_noetig', 'viele_versuche'),
+  'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>(
+    'zweit_wege',
+    'vorname_noetig',
+    'viele_versuche',
+  ),
   'GET /auth/sozial/anbieter': felder<Anbieter>('nonce'),
   'GET /me/geraet-anfragen': felder<{ anfragen: NeuesGeraet[] }>('anfragen.nur_code'),
   'GET /me': felder<Me>('promoter_offen'),

@@ -50,6 +50,8 @@ export interface Bestaetigt {
   /** The second code can be had anew, and its account be somebody else's. */
   zweit_wege?: boolean
   email_maskiert?: string
+  /** The second code is asked for as others have guessed at the first, not as the account was long unused. */
+  viele_versuche?: boolean
   neu?: boolean
   anmelde_token?: string
   /** There is an account with this number, long unused: whoever knows its first name brings that as the second code. */

@@ -13,7 +13,7 @@ import { koerper, mitgliedZu, modul, type Ruf } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
-import { codeGenutzt, ratenZaehlen } from '../raten/raten'
+import { codeGenutzt, ratenVersuchen } from '../raten/raten'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
 import { kennworte, kennwortHashen } from './hashen'
 
@@ -26,7 +26,12 @@ neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
   const zustand = c.get('zustand')
   const adresse = adresseLesen((await koerper<{ email: string }>(c)).email)
   bremsen(c, 'link', VIELE)
-  ratenZaehlen(c, 'code', adresse)
+  const { zuViele } = ratenVersuchen(c, 'code', adresse)
+  // Strangers may have asked for it: the last one still lies in the mails, and holds.
+  const gesendet = Object.values(zustand.kennwort.links).some(
+    ({ an, bis }) => an === adresse && jetzt() < bis,
+  )
+  if (zuViele && gesendet) return c.json({})
   const mitglied = mitEmail(zustand, adresse)
   const token = randomBytes(32).toString('base64url')
   // Whether the address has an account is nobody else's business: the answer is the same, and takes as long.

@@ -7,8 +7,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
-import { senden } from '../ausgang'
-import { codeErstellen, GUELTIG_MIN } from '../codes'
+import { codeSenden, GUELTIG_MIN } from '../codes'
 import { emailMaskiert } from '../nummer'
 import type { Angebot } from './typen'
 
@@ -88,11 +87,11 @@ export function codeErneuern(c: Ruf, angebot: Angebot, { konto: { email } }: Mit
 export const kontoBeweis = ({ wer, anderes }: Pick<Angebot, 'wer' | 'anderes'>) => `konto:${wer}:${anderes}`
 
 function codeSchicken(c: Ruf, email: string, was: string): void {
-  const code = codeErstellen(c, was, email)
-  const text = t(
-    'az.code_mail',
-    '{code} ist dein Code, um deine beiden VELUN-Konten zusammenzuführen. Gib ihn niemandem weiter.',
-    { code },
+  codeSenden(c, was, email, { an: email, kanal: 'email' }, (code) =>
+    t(
+      'az.code_mail',
+      '{code} ist dein Code, um deine beiden VELUN-Konten zusammenzuführen. Gib ihn niemandem weiter.',
+      { code },
+    ),
   )
-  senden(c.get('zustand'), { an: email, kanal: 'email', text, code })
 }

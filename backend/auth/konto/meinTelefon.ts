@@ -12,9 +12,8 @@ import { wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
-import { senden } from '../ausgang'
 import { hatNummer } from '../codeAnMich'
-import { codeEinloesen, codeErstellen, codeUnterwegs } from '../codes'
+import { codeEinloesen, codeSenden, codeUnterwegs } from '../codes'
 import { langeWeg, mitNummer } from '../mitNummer'
 import { nummerLesen, nummerMaskiert } from '../nummer'
 import { nummerGeben, nummerNehmen, wechselMelden } from '../nummerGeben'
@@ -34,10 +33,10 @@ meinTelefon.post('/me/telefon', async (c) => {
   const { nummer, kanal, nachweis } = await koerper<NeueNummer & { kanal: string }>(c)
   const ziel = neueNummer(ich, nummer)
   await wechselBeweisen(c, ziel, nachweis)
-  const code = codeErstellen(c, beweis(ich, ziel), ziel)
   const weg = kanal === 'sms' ? 'sms' : 'whatsapp'
-  const text = t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code })
-  senden(c.get('zustand'), { an: ziel, kanal: weg, text, code })
+  codeSenden(c, beweis(ich, ziel), ziel, { an: ziel, kanal: weg }, (code) =>
+    t('code.nachricht', '{code} ist dein Code für VELUN. Gib ihn niemandem weiter.', { code }),
+  )
   ich.nummer_neu = ziel
   return c.json<TelefonCodeGesendet>({
     ...stand(c),

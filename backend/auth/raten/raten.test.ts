@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
+import { mitTelefon } from '../telefonProbe'
 
 const LEAS = 'lea@velun.example'
 const HANDY = 'h'.repeat(40)
@@ -76,10 +77,11 @@ test('a device that was ended from another one is a stranger again', async () =>
   expect(Object.keys(zustand.auth.bekannte.lea ?? {})).toEqual([hash('n'.repeat(40))])
 })
 
-test('ten codes a day are sent that nobody uses, and a class of thirty joins behind one address', async () => {
+test('ten codes a day are sent that nobody uses, then one an hour, and a class of thirty joins behind one address', async () => {
   const { als, senden, code, zustand } = leute()
-  const stand = await anzahl(18, (i) => senden(als(`frei${i}`, `203.0.113.${i % 3}`)))
-  expect(stand.filter((status) => status === 200)).toHaveLength(10)
+  const mails = () => zustand.auth.ausgang.length
+  expect(await anzahl(18, (i) => senden(als(`frei${i}`, `203.0.113.${i % 3}`)))).toEqual(Array(18).fill(200))
+  expect(mails()).toBe(10)
 
   const kind = async (i: number) => {
     const email = `kind${i}@schule.example`
@@ -93,4 +95,51 @@ test('ten codes a day are sent that nobody uses, and a class of thirty joins beh
     return ruf('POST', '/auth/verify', { email, code: code() })
   }
   expect(await anzahl(30, kind)).toEqual(Array(30).fill(200))
+})
+
+const NUMMER = '+41791111101'
+
+test('whatever strangers use up, an owner without their phone is in within the hour: by the number', async () => {
+  const { als, code, zustand, wer, arbeit } = mitTelefon()
+  const neues = als(undefined, '198.51.100.9')
+  const senden = async (ruf: typeof neues, kanal = 'sms') =>
+    (await ruf('POST', '/auth/telefon/code', { ...wer, kanal, ...(await arbeit()) })).status
+  for (let i = 0; i < 12; i++) expect(await senden(als(undefined, `203.0.113.${i % 3}`))).toBe(200)
+  const falsch = () => (code() === '000000' ? '111111' : '000000')
+  for (let i = 0; i < 60; i++)
+    await als(undefined, `203.0.113.${i % 6}`)('POST', '/auth/telefon/bestaetigen', {
+      ...wer,
+      code: falsch(),
+    })
+
+  // The last message of the strangers' still holds half an hour later, and no new one comes.
+  uhrStellen(30 * 60_000)
+  const vorher = zustand.auth.ausgang.length
+  expect([await senden(neues), zustand.auth.ausgang.length]).toEqual([200, vorher])
+  const erster = await neues('POST', '/auth/telefon/bestaetigen', { ...wer, code: code() })
+  expect(erster.daten).toMatchObject({ email_noetig: true, viele_versuche: true })
+  const { zweit_token } = erster.daten
+  const zweiter = async (welcher?: string) =>
+    (await neues('POST', '/auth/telefon/zweitschritt', { zweit_token, code: welcher })).status
+  expect([zustand.auth.ausgang[0]?.an, await zweiter(falsch()), await zweiter(code())]).toEqual([
+    NUMMER,
+    400,
+    200,
+  ])
+})
+
+test('and by the address, with a link that nobody can guess', async () => {
+  const { als, senden, pruefen, code, zustand } = leute()
+  const vergessen = (von: string) => als(undefined, von)('POST', '/auth/passwort-vergessen', { email: LEAS })
+  await senden(als())
+  await anzahl(60, (i) => pruefen(als(undefined, `203.0.113.${i % 6}`)))
+  await anzahl(20, (i) => vergessen(`203.0.113.${i % 6}`))
+  const neues = als(undefined, '198.51.100.9')
+  const { status, daten } = await pruefen(neues, code())
+  expect([status, daten.fehler]).toEqual([429, expect.stringContaining('Passwort vergessen')])
+  expect((await vergessen('198.51.100.9')).status).toBe(200)
+  const token = /token=([\w-]+)/.exec(zustand.auth.ausgang[0]?.text ?? '')?.[1]
+  expect(
+    (await neues('POST', '/auth/passwort-neu', { token, password: 'ganz neu hier' })).daten.token,
+  ).toBeTruthy()
 })

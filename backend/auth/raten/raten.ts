@@ -37,17 +37,29 @@ interface Stelle {
  * right. Devices that were signed in there before have tries of their own: strangers can't use those up.
  */
 export function ratenZaehlen(c: Ruf, art: Art, ziel: string): () => void {
+  const { zuViele, stimmt } = ratenVersuchen(c, art, ziel)
+  if (zuViele) throw zuViele
+  return stimmt
+}
+
+/** The same where there is another way on once the day's are used up, mostly by strangers: `zuViele` says that they are. */
+export function ratenVersuchen(c: Ruf, art: Art, ziel: string): { zuViele?: Abweisung; stimmt: () => void } {
   const { langeGebremst } = c.get('zustand').betrieb
-  const hier = stellen(c, art, ziel)
-  const volle = hier.find(({ name, jeMs, hoechstens }) => gezaehlt(langeGebremst, name, jeMs).n >= hoechstens)
-  if (volle) throw volle.voll()
+  const alle = stellen(c, art, ziel)
+  const volle = alle.filter(
+    ({ name, jeMs, hoechstens }) => gezaehlt(langeGebremst, name, jeMs).n >= hoechstens,
+  )
+  // Who guesses at many is stopped, whatever other way there is.
+  if (volle.some(({ jeMs }) => jeMs < TAG)) throw zuOft()
+  const hier = volle.length ? alle.filter(({ jeMs }) => jeMs < TAG) : alle
   for (const { name, jeMs } of hier) {
     const { n, bis } = gezaehlt(langeGebremst, name, jeMs)
     langeGebremst[name] = { n: n + 1, bis }
   }
-  return () => {
+  const stimmt = () => {
     for (const { name } of hier) abziehen(c, name, 1)
   }
+  return { zuViele: volle[0]?.voll(), stimmt }
 }
 
 /** The code has come back: those sent to this caller were none to annoy anybody. */
@@ -69,16 +81,17 @@ function abziehen(c: Ruf, name: string, n: number): void {
 function stellen(c: Ruf, art: Art, genannt: string): [Stelle, Stelle, ...Stelle[]] {
   const ziel = genannt.toLowerCase()
   const { alle, einer } = GRENZEN[art]
+  const perMail = art === 'versuch' && ziel.includes('@') ? linkGeht : undefined
   const geraet = bekanntes(c, ziel)
   if (geraet) {
-    const hier = { jeMs: TAG, voll: morgenWieder }
+    const hier = { jeMs: TAG, voll: perMail ?? morgenWieder }
     return [
       { ...hier, name: hash(`${art} bekannt ${ziel}`), hoechstens: alle },
       { ...hier, name: hash(`${art} bekannt ${ziel} ${geraet}`), hoechstens: 10 },
     ]
   }
   const von = anschluss(c)
-  const hier = { jeMs: TAG, voll: anderswoWeiter }
+  const hier = { jeMs: TAG, voll: perMail ?? anderswoWeiter }
   return [
     { ...hier, name: hash(`${art} ${ziel}`), hoechstens: alle },
     { ...hier, name: hash(`${art} ${ziel} ${von}`), hoechstens: einer },
@@ -87,6 +100,16 @@ function stellen(c: Ruf, art: Art, genannt: string): [Stelle, Stelle, ...Stelle[
       : []),
   ]
 }
+
+/** What can't be guessed needs no tries to be counted. */
+const linkGeht = () =>
+  new Abweisung(
+    429,
+    t(
+      'abw.heute_link',
+      'Heute wurden zu viele falsche Codes und Passwörter eingetippt, vielleicht von anderen. Tippe beim Anmelden auf «Passwort vergessen»: Mit dem Link aus der Mail kommst du sofort hinein.',
+    ),
+  )
 
 const morgenWieder = () =>
   new Abweisung(429, t('abw.heute_genug', 'Für heute waren das zu viele Versuche. Morgen geht es weiter.'))

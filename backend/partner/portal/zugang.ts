@@ -5,7 +5,7 @@ import { Abweisung } from '../../Abweisung'
 import { adresseLesen } from '../../auth/adresse'
 import { senden } from '../../auth/ausgang'
 import { gehasht, gleich, kennworte, kennwortHashen } from '../../auth/kennwort/hashen'
-import { codeGenutzt, ratenZaehlen } from '../../auth/raten/raten'
+import { codeGenutzt, ratenVersuchen, ratenZaehlen } from '../../auth/raten/raten'
 import { bremsen, MINUTE, TAG, VIELE } from '../../bremsen'
 import { finden } from '../../finden'
 import { hash } from '../../kennung'
@@ -60,8 +60,12 @@ export function linkSenden(c: Ruf, email: unknown): string {
   const zustand = c.get('zustand')
   const an = adresseLesen(email)
   bremsen(c, 'betriebslink', VIELE)
-  ratenZaehlen(c, 'code', an)
-  if (betriebeVon(zustand, an).length) {
+  const { zuViele } = ratenVersuchen(c, 'code', an)
+  // Once strangers have used up the day's, one an hour still goes out, as long as it holds.
+  const gesendet = Object.values(zustand.partnerportal.links).some(
+    (link) => link.an === an && !link.bewerbung && jetzt() < link.bis,
+  )
+  if (betriebeVon(zustand, an).length && !(zuViele && gesendet)) {
     const link = websiteFuerMails() + linkMachen(zustand, { an })
     const worte = t('mail.betrieb_passwort', 'Hier setzt du das Passwort für dein Partner-Portal: {link}', {
       link,

@@ -44,7 +44,7 @@ type Schritt =
   // With the number it is about: the field may have changed while the request was under way.
   | { art: 'code'; an: Nummer; gesendet: CodeGesendet; wann: number; neuer: boolean }
   | { art: 'wa'; an: Nummer; auftrag: WhatsAppAuftrag }
-  | { art: 'zweit'; zweit_token: string; email: string; wege: boolean; wann: number }
+  | { art: 'zweit'; zweit_token: string; email: string; wege: boolean; versuche?: boolean; wann: number }
   | { art: 'vorname'; zweit_token: string; anmelde_token: string }
   | { art: 'schonkonto' | 'neu'; anmelde_token: string }
 
@@ -109,8 +109,9 @@ export function Handy() {
   async function ergebnis(antwort: Bestaetigt) {
     const { email_noetig, neu, token = '', anmelde_token = '', zweit_token = '' } = antwort
     const { email_maskiert: email = '', zweit_wege: wege = false, vorname_noetig } = antwort
+    const versuche = antwort.viele_versuche
     setFehler('')
-    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email, wege, wann: 0 })
+    if (email_noetig) setSchritt({ art: 'zweit', zweit_token, email, wege, versuche, wann: 0 })
     else if (vorname_noetig) setSchritt({ art: 'vorname', zweit_token, anmelde_token })
     else if (neu) setSchritt({ art: 'schonkonto', anmelde_token })
     else await fertig({ token })
@@ -189,7 +190,7 @@ export function Handy() {
             {schritt.art === 'zweit' && (
               <CodeSchritt
                 key={schritt.wann}
-                unter={zweitcodeUnterwegs(schritt.email)}
+                unter={zweitcodeUnterwegs(schritt.email, schritt.versuche === true)}
                 {...{ fehler, laeuft }}
                 bestaetigen={(code) => zweitBestaetigen(schritt.zweit_token, code)}
                 unterwegs={schritt.wann > 0}

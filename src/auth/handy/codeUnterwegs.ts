@@ -15,10 +15,16 @@ export function codeUnterwegs({ kanal, nummer_maskiert: n }: CodeGesendet): stri
   return t('hy.code_sms', 'Wir haben dir den Code per SMS an {n} geschickt.', { n })
 }
 
-/** A number long unused is proved by the account's e-mail address too. */
-export const zweitcodeUnterwegs = (email: string): string =>
-  t(
-    'hy.zweit_info',
-    'Dein Konto wurde länger nicht benutzt. Zur Sicherheit haben wir dir noch einen Code an {email} geschickt.',
-    { email },
-  )
+/** A number long unused is proved by the account's e-mail address too, one that others guess at by a second code. */
+export const zweitcodeUnterwegs = (email: string, vieleVersuche: boolean): string =>
+  vieleVersuche
+    ? t(
+        'hy.zweit_versuche',
+        'Für diese Nummer wurden heute viele falsche Codes eingetippt. Zur Sicherheit haben wir dir noch einen Code an {an} geschickt.',
+        { an: email },
+      )
+    : t(
+        'hy.zweit_info',
+        'Dein Konto wurde länger nicht benutzt. Zur Sicherheit haben wir dir noch einen Code an {email} geschickt.',
+        { email },
+      )
