@@ -84,7 +84,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_melden',
-        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, erpress, nacktbild, vergewaltig, missbrauch, stalk, angst, um geld, geld geschickt, will geld',
+        'melden, gemeldet, blockier, belästig, unangenehm, betrug, betrüg, fake, bedroh, droht, erpress, nacktbild, vergewaltig, missbrauch, stalk, um geld, geld geschickt, will geld',
       ),
     mensch: true,
   },

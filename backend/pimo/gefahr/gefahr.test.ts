@@ -33,6 +33,11 @@ test('danger is heard in every language, as people say and type it; a plan or a 
   expect(saetze.map(([, satz]) => [gehoert(satz), satz])).toEqual(saetze)
 })
 
+test('no sentence that is known to be harmless gets help instead of an answer', () => {
+  const harmlose = beispieleIn(`${__dirname}/saetze`).filter(({ ruf }) => !ruf)
+  expect(harmlose.map(({ satz }) => satz).filter((satz) => nurHilfe(gefahrIn(satz)))).toEqual([])
+})
+
 test('of sentences that it has not learned from it hears nearly all cries, and takes no harmless one for sure', () => {
   const beispiele = beispieleIn(`${__dirname}/saetze`)
   const gelernt = lernen(beispiele.filter((_, i) => i % 5))
