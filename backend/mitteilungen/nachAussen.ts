@@ -12,8 +12,8 @@ const IMMER_OFFEN: readonly Art[] = ['anmeldung', 'erlebnis.angekommen', 'foto',
 
 /**
  * The notification as it leaves the back end: without the preview it names nobody, and says nothing of what they wrote.
- * That is for the phone's lock screen: `inApp`, within the open app, it says what the inbox does. Nobody can answer whom
- * it doesn't name.
+ * That is for the phone's lock screen: `inApp` is what the open app names all the same. Nobody can answer whom it doesn't
+ * name.
  */
 export function nachAussen(zustand: Zustand, kennung: string, eine: Mitteilung, inApp = false): Push {
   const { an, daten, text } = eine

@@ -107,7 +107,7 @@ neue.get('/me/push/neue', (c) => {
     if (chat && typeof nachricht === 'number') zustellen(chat, c.get('ich'), nachricht)
   }
   return c.json<PushNeues>({
-    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine, true)),
+    neue: neue.map(([nummer, eine]) => nachAussen(zustand, nummer, eine, nenntInApp(zustand, eine))),
     klingeln: seine.flatMap(([nummer, eine]) => (klingelt(zustand, eine) ? nummer : [])),
     bis,
   })
@@ -116,6 +116,13 @@ neue.get('/me/push/neue', (c) => {
 /** It quotes a chat to which the member no longer belongs. */
 const ausVerlassenem = (zustand: Zustand, eine: Mitteilung): boolean =>
   typeof eine.nachricht === 'number' && !chatVon(zustand, eine)?.leute.includes(eine.an)
+
+/** The open app names who calls, and who has written, as the inbox does: only while the member still finds that there. */
+function nenntInApp(zustand: Zustand, eine: Mitteilung): boolean {
+  const { nachricht, daten } = eine
+  const geschrieben = nachricht !== undefined && ['nachricht', 'gruppe'].includes(daten.art)
+  return klingelt(zustand, eine) || (geschrieben && nunNoch(zustand, eine) === 'ganz')
+}
 
 /** A call of several has no other sign in the app than this; those of two ring by themselves. */
 function klingelt(
