@@ -21,10 +21,14 @@ function will(ich: Mensch, wer: Mensch, km: number | null): boolean {
     : trifft(ich, wer, 'nur_mit')
 }
 
-function wollenEinander(zustand: Zustand, a: string, b: string): boolean {
-  const [einer, anderer] = [mensch(zustand, a), mensch(zustand, b)]
-  const km = distanz(aufenthalt(zustand, a), aufenthalt(zustand, b))
-  return will(einer, anderer, km) && will(anderer, einer, km)
+/** Says of one after another whether they and the member want to meet. */
+function wollenEinander(zustand: Zustand, ich: string): (wer: string) => boolean {
+  const [selbst, hier] = [mensch(zustand, ich), aufenthalt(zustand, ich)]
+  return (wer) => {
+    const anderer = mensch(zustand, wer)
+    const km = distanz(hier, aufenthalt(zustand, wer))
+    return will(selbst, anderer, km) && will(anderer, selbst, km)
+  }
 }
 
 /** Whether somebody shows face and name to this member. */
@@ -44,16 +48,15 @@ export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
  * Whether a member may be shown somebody. Deck, radar, profile, hearts and answers all ask here: what is promised about
  * who sees whom holds for each of them.
  */
-export function zeigbar(zustand: Zustand, ich: string, wer: string): boolean {
+export const zeigbar = (zustand: Zustand, ich: string, wer: string): boolean => zeigbare(zustand, ich)(wer)
+
+/** The same for many: what is the member's own is looked up once. */
+function zeigbare(zustand: Zustand, ich: string): (wer: string) => boolean {
   const meines = nurLesen(zustand.mitglieder)[ich]
-  return (
-    ich !== wer &&
-    meines !== undefined &&
-    hatProfil(meines.konto) &&
-    zeigtSich(zustand, wer, ich) &&
-    freigegebeneFotos(zustand, wer).length > 0 &&
-    wollenEinander(zustand, ich, wer)
-  )
+  if (!meines || !hatProfil(meines.konto)) return () => false
+  const passt = wollenEinander(zustand, ich)
+  return (wer) =>
+    ich !== wer && zeigtSich(zustand, wer, ich) && freigegebeneFotos(zustand, wer).length > 0 && passt(wer)
 }
 
 /** Whom the member has met already: they write to each other, or are friends. */
@@ -65,5 +68,6 @@ function bekannte(zustand: Zustand, ich: string): Set<string> {
 /** The same for meeting them: friends are promised to see nothing of what is told for that. */
 export function neueFuer(zustand: Zustand, ich: string): (wer: string) => boolean {
   const schon = bekannte(zustand, ich)
-  return (wer) => !schon.has(wer) && zeigbar(zustand, ich, wer)
+  const darf = zeigbare(zustand, ich)
+  return (wer) => !schon.has(wer) && darf(wer)
 }

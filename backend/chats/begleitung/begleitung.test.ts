@@ -50,11 +50,12 @@ test('Pimo reads along only with the consent to it, and helps with a request too
   expect((await lea('POST', `${weg}/coach`, {})).status).toBe(403)
 })
 
-test('once the two have ended it the coach knows the other as they were called then', async () => {
-  const { lea, noah, mitglied } = zuZweit('Hoi Noah', 'Wie geht es dir?')
+test('once the two have ended it the coach advises no more, but still helps in danger', async () => {
+  const { lea, noah } = zuZweit('Hoi Noah', 'Wie geht es dir?')
   await noah('DELETE', '/me/matches/lea-noah')
-  mitglied('noah').konto.display_name = 'Jonathan'
-  expect((await lea('POST', `${weg}/coach`, {})).daten.rat).toContain('Noah hat dich')
+  expect((await lea('POST', `${weg}/coach`, {})).status).toBe(409)
+  const { daten } = await lea('POST', `${weg}/coach`, { frage: 'Noah erpresst mich mit Nacktfotos' })
+  expect(daten.rat).toContain('Polizei 117')
 })
 
 test('a trusted person learns where and when, in plain words, a few times a day', async () => {

@@ -8,6 +8,7 @@ import { hilfe, mitWink } from '../../pimo/gefahr/hilfe'
 import { meins } from '../../profile/meinProfil'
 import { t } from '../../texte'
 import { koerper, modul } from '../../umgebung'
+import { getrennt } from '../chat'
 import { gespraechHier } from './hier'
 import { rat } from './rat'
 
@@ -17,7 +18,7 @@ export const coach = modul()
 coach.post('/me/chats/:id/coach', async (c) => {
   const { frage } = await koerper<{ frage: string }>(c)
   const gefragt = text(frage).trim()
-  const { ich, name, zuletzt } = gespraechHier(c)
+  const { zustand, ich, chat, name, zuletzt } = gespraechHier(c)
   if (!meins(c).einwilligungen.ki) {
     throw new Abweisung(403, t('abw.coach_ki', 'Der Coach braucht die KI-Einwilligung.'))
   }
@@ -27,6 +28,10 @@ coach.post('/me/chats/:id/coach', async (c) => {
   const gelesen = letzte?.vonMir === false ? letzte.text : ''
   const gefahr = [gefragt, gelesen].map(gefahrIn).find(nurHilfe)
   if (gefahr) return c.json<Coachrat>({ rat: hilfe(gefahr, ich) })
+  // Help is there always, advice only where one can still write. To the app a 403 is the missing consent.
+  if (chat && getrennt(zustand, chat)) {
+    throw new Abweisung(409, t('abw.beendet', 'Diese Verbindung ist beendet.'))
+  }
   const { entwurf, ...weiter } = rat(gefragt, zuletzt, name)
   // No draft is an answer to danger.
   if (ernst(gefragt) > 0 || ernst(gelesen) > 0) return c.json<Coachrat>({ rat: mitWink(weiter.rat, ich) })

@@ -4,11 +4,14 @@ import type { Zustand } from '../../zustand'
 import { meineAnfrage } from '../anfragen/anfrage'
 import { anderer, meinChat } from '../chat'
 import { codePruefen } from '../schloss'
+import type { Chat } from '../typen'
 import { werHier } from '../wer'
 
 export interface Gespraech {
   zustand: Zustand
   ich: Mitglied
+  /** A request has none yet. */
+  chat?: Chat
   /** The other's first name, as the member knows them. */
   name: string
   /** What was said last and the member still sees, oldest first. */
@@ -38,6 +41,7 @@ export function gespraechHier(c: Ruf<'/:id'>): Gespraech {
   return {
     zustand,
     ich,
+    chat,
     name: vorname(werHier(zustand, chat, anderer(zustand, chat, ich).id).name),
     zuletzt: chat.nachrichten
       .slice(-ZULETZT)
