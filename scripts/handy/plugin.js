@@ -29,7 +29,8 @@ const ersterAufruf = (config) =>
 
 /**
  * Shared into an app that Android has ended but still lists, the intent comes before anything of ours hears it, even where
- * a notification has started React Native meanwhile. There the package finds it as it begins.
+ * a notification has started React Native meanwhile. There the package finds it as it begins. A link is looked for in the
+ * activity's own intent, which `ersterAufruf` has emptied.
  */
 const spaetesTeilen = (config) =>
   withMainActivity(config, (datei) => {
@@ -38,6 +39,7 @@ const spaetesTeilen = (config) =>
       '  override fun onNewIntent(intent: android.content.Intent) {',
       '    val technik = (application as com.facebook.react.ReactApplication).reactHost?.currentReactContext',
       '    val hoert = technik != null && window.decorView.isAttachedToWindow',
+      '    if (!hoert && intent.type == null) setIntent(intent)',
       '    if (!hoert && intent.type != null) {',
       '      expo.modules.shareintent.ExpoShareIntentSingleton.intent = intent',
       '      expo.modules.shareintent.ExpoShareIntentSingleton.isPending = true',

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   GestureDetector,
+  GestureHandlerRootView,
   usePanGesture,
   usePinchGesture,
   useSimultaneousGestures,
@@ -221,25 +222,27 @@ export function ZoomKarte(props: LandkarteProps) {
       zoomen={zoomen}
       zuMir={ich && (() => gehen(ich))}
     >
-      <GestureDetector gesture={gesten} touchAction="none">
-        <View style={StyleSheet.absoluteFill}>
-          {[vorher, ansicht].map(
-            (eine, i) =>
-              eine && (
-                <Kachelschicht
-                  key={eine.z}
-                  kamera={kamera}
-                  ansicht={eine}
-                  wolken={i ? wolken.filter(nah) : []}
-                />
-              ),
-          )}
-          {ansicht &&
-            nadeln
-              .filter(nah)
-              .map((nadel) => <Nadelort key={nadel.key} {...{ nadel, kamera, breite, hoehe }} />)}
-        </View>
-      </GestureDetector>
+      <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+        <GestureDetector gesture={gesten} touchAction="none">
+          <View style={StyleSheet.absoluteFill}>
+            {[vorher, ansicht].map(
+              (eine, i) =>
+                eine && (
+                  <Kachelschicht
+                    key={eine.z}
+                    kamera={kamera}
+                    ansicht={eine}
+                    wolken={i ? wolken.filter(nah) : []}
+                  />
+                ),
+            )}
+            {ansicht &&
+              nadeln
+                .filter(nah)
+                .map((nadel) => <Nadelort key={nadel.key} {...{ nadel, kamera, breite, hoehe }} />)}
+          </View>
+        </GestureDetector>
+      </GestureHandlerRootView>
     </Kartenrahmen>
   )
 }
