@@ -110,8 +110,10 @@ test('started again by Android it forgets what first opened it, before any packa
     'super.onCreate(null)',
   )
   expect(vorher).toContain('if (savedInstanceState != null) intent = ')
-  // What is shared before React Native runs lies ready for it.
-  expect(nachher).toMatch(/fun onNewIntent\([\s\S]*isPending = true[\s\S]*super\.onNewIntent\(intent\)/)
+  // What is tapped or shared before React Native runs lies ready for it.
+  expect(nachher).toMatch(
+    /fun onNewIntent\([\s\S]*setIntent\(intent\)[\s\S]*isPending = true[\s\S]*super\.onNewIntent\(intent\)/,
+  )
 })
 
 test('a call rings on a phone for 45 seconds, and its engine is not made before', () => {
