@@ -40,7 +40,10 @@ const STATT = {
   // `LocaleProvider`, `useLocaleContext` and `getLocaleDirection` add two layers to each text, for what runs leftwards.
   '../../modules/useLocale': 'ohneLaufrichtung.tsx',
 }
+/** What a browser's script has asked for so far. */
+const gefragt = new Set()
 config.resolver.resolveRequest = (ort, name, platform) => {
+  if (platform === 'web') gefragt.add(name)
   if (platform === 'web' && UNGENUTZT.some((teil) => teil.test(name))) return { type: 'empty' }
   if (platform === 'web' && STATT[name])
     return { type: 'sourceFile', filePath: `${__dirname}/src/start/statt/${STATT[name]}` }
@@ -52,7 +55,21 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
-config.serializer.customSerializer = ersteSkripte(kurzeNamen(config.serializer.customSerializer), STARTS)
+/** A package that has renamed a file would bring its own again, and nothing else would tell. */
+function ersatzPruefen() {
+  const fehlt = [
+    ...UNGENUTZT.filter((teil) => !gefragt.values().some((name) => teil.test(name))),
+    ...Object.keys(STATT).filter((name) => !gefragt.has(name)),
+  ]
+  if (gefragt.size && fehlt.length) throw new Error(`Nothing asks for this any more: ${fehlt.join(', ')}`)
+}
+
+const skripte = ersteSkripte(kurzeNamen(config.serializer.customSerializer), STARTS)
+config.serializer.customSerializer = (...alles) => {
+  // A development server bundles only what is looked at.
+  if (!alles[3].dev) ersatzPruefen()
+  return skripte(...alles)
+}
 
 config.server.enhanceMiddleware = (seiten) => (anfrage, antwort, weiter) =>
   weiterreichen(anfrage, antwort) || seiten(anfrage, antwort, weiter)
