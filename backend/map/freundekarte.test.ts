@@ -131,16 +131,60 @@ test('of two devices the phone counts, and one at home only once it has been sil
   expect(await von(laptop, 47)).toBe(47)
 })
 
-test('a cloud stands above three people, without a name', async () => {
-  const { als, zustand } = probe()
-  const dorthin = async (wer: string) => {
+/** People who show where they are, to all their friends unless said otherwise, and what somebody sees of them. */
+function draussen() {
+  const { als, mitglied, zustand } = probe()
+  const dorthin = async (wer: string, lat = 46.95, modus = 'alle') => {
     const ruf = als(wer)
-    await ruf('PUT', '/me/karte/freigabe', { modus: 'alle', dauer: 'immer', einwilligung: true })
-    await ruf('POST', '/me/karte/standort', HIER)
-    return (await ruf('GET', '/me/karte/wolken')).daten.zellen
+    const freigabe = { modus, dauer: 'immer', einwilligung: true, freunde: ['ben'] }
+    await ruf('PUT', '/me/karte/freigabe', freigabe)
+    await ruf('POST', '/me/karte/standort', { lat, lon: 7.45 })
   }
-  await dorthin('lea')
-  expect(await dorthin('mia')).toEqual([])
-  expect(await dorthin('noah')).toEqual([{ lat: 46.975, lon: 7.475, stufe: 1 }])
-  expect(Object.keys(zustand.map.freigaben)).toHaveLength(3)
+  const sieht = async (wer: string): Promise<number[]> =>
+    (await als(wer)('GET', '/me/karte/wolken')).daten.zellen.map(({ lat }: { lat: number }) => lat)
+  const echte = (...leute: string[]) => {
+    for (const [i, wer] of leute.entries())
+      mitglied(wer, {
+        nummer: `+4179111110${i}`,
+        konto: { selfie_verifiziert: true, telefon_bestaetigt: true },
+      })
+  }
+  return { als, mitglied, zustand, dorthin, sieht, echte }
+}
+
+test('a cloud stands above three people, for others than them, once an hour', async () => {
+  const { als, dorthin, sieht, echte } = draussen()
+  echte('lea', 'mia', 'noah', 'tim')
+  for (const wer of ['lea', 'mia']) await dorthin(wer)
+  expect(await sieht('tim')).toEqual([])
+  await dorthin('noah')
+  expect(await sieht('tim')).toEqual([])
+  uhrStellen(STUNDE)
+  expect([await sieht('tim'), await sieht('lea')]).toEqual([[46.975], []])
+  await als('noah')('PUT', '/me/karte/freigabe', { modus: 'aus' })
+  expect(await sieht('tim')).toEqual([])
+})
+
+test('nobody is found by accounts that are made for it, nor by two people who go from town to town', async () => {
+  const { mitglied, zustand, dorthin, sieht, echte } = draussen()
+  echte('anna', 'eva', 'tom')
+  zustand.friends.freundschaften.anna = { von: 'anna', an: 'ben', gefragt: 1, seit: 1, eng: [] }
+  // Twenty free accounts around her.
+  await dorthin('anna')
+  for (let i = 0; i < 20; i++) {
+    mitglied(`frei${i}`, { konto: { selfie_verifiziert: i % 2 === 0, telefon_bestaetigt: i % 2 === 1 } })
+    await dorthin(`frei${i}`)
+  }
+  expect(await sieht('frei0')).toEqual([])
+
+  // Two real ones look for her, whom she has not chosen to show herself to.
+  const gefunden: number[] = []
+  for (let stunde = 1; stunde <= 8; stunde++) {
+    uhrStellen(stunde * STUNDE)
+    const stadt = 46.15 + 0.1 * stunde
+    for (const wer of ['eva', 'tom']) await dorthin(wer, stadt)
+    await dorthin('anna')
+    gefunden.push(...(await sieht('frei0')))
+  }
+  expect(gefunden).toEqual([])
 })

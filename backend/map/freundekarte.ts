@@ -5,7 +5,6 @@ import { bremsen } from '../bremsen'
 import { nameVon } from '../chats/wer'
 import { freundeVon } from '../friends/freundschaft'
 import { zueinander } from '../friends/zueinander'
-import { nurLesen } from '../lager/beobachten'
 import { wahr, zahl } from '../lesen'
 import { hauptfoto } from '../profile/hauptfoto'
 import { meins } from '../profile/meinProfil'
@@ -26,6 +25,7 @@ import {
   zaehlt,
   zuletzt,
 } from './freigabe'
+import { wolken } from './wolken'
 
 const STUNDE = 3600_000
 const DAUER: Record<Freigabedauer, number | undefined> = {
@@ -154,25 +154,6 @@ freundekarte.post('/me/karte/standort', async (c) => {
   return c.json({ ok: true })
 })
 
-/** The squares in which people are counted, in degrees: about five kilometres. */
-const ZELLE = 0.05
-
-/** How many make a cloud, and from how many on it grows. */
-const STUFEN = [3, 5, 10, 20]
-
-freundekarte.get('/me/karte/wolken', (c) => {
-  const orte = Object.values(nurLesen(c.get('zustand').map.freigaben)).flatMap((eine) =>
-    teilt(eine) && eine.ort ? [eine.ort] : [],
-  )
-  const zellen = Map.groupBy(orte, ({ lat, lon }) => `${zelle(lat)} ${zelle(lon)}`)
-  return c.json<{ zellen: Wolke[] }>({
-    zellen: [...zellen].flatMap(([name, drin]) => {
-      const stufe = STUFEN.filter((ab) => drin.length >= ab).length
-      const [lat = 0, lon = 0] = name.split(' ').map((n) => Number(((Number(n) + 0.5) * ZELLE).toFixed(3)))
-      return stufe ? [{ lat, lon, stufe }] : []
-    }),
-  })
-})
-
-/** Places have two digits: without the rounding first, some would fall on the wrong side of an edge. */
-const zelle = (grad: number): number => Math.floor(Math.round(grad * 100) / (ZELLE * 100))
+freundekarte.get('/me/karte/wolken', (c) =>
+  c.json<{ zellen: Wolke[] }>({ zellen: wolken(c.get('zustand'), c.get('ich').id) }),
+)

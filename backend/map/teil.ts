@@ -1,6 +1,6 @@
 import { mitteilen } from '../mitteilungen/mitteilen'
 import type { Teil } from '../Teil'
-import { tabelle } from '../tabelle'
+import { tabelle, wert } from '../tabelle'
 import { t } from '../texte'
 import { nichts } from '../trennung'
 import { avatar } from './avatar/avatar'
@@ -30,6 +30,10 @@ const tabellen = {
     { einwilligung: 0, alle: {}, verlauf: [], gespeichert: [], gezaehlt: { n: 0, bis: 0 } },
     { wessen: { $: 'eigen' }, dateien: ['alle.#'] },
   ),
+  /** By member: in which square the clouds of this hour count them, and into how many they have come today. */
+  gezaehlt: tabelle({ zelle: '', wechsel: 0 }, { wessen: { $: 'intern' }, fluechtig: true }),
+  /** Of which hour that is. */
+  bildVon: wert(0, { wessen: {}, fluechtig: true }),
   /** In which chat a place was sent. */
   orte: tabelle<string>('', { wessen: {} }),
   /** By reader: what the addresses of their maps are made of, which nobody knows. */
