@@ -1,3 +1,5 @@
+import { BILD_MELDEGRUENDE } from '../../src/shell/fragen/meldegruende'
+import { FLUESSE } from '../../src/shell/wibo/typen'
 import { AVATAR } from '../../src/texts/kennungen/avatar'
 import { KATEGORIEN, WEITERE_KATEGORIEN } from '../../src/texts/kennungen/benachrichtigungen'
 import { BETRIEBSKATEGORIEN, HAUPTSPARTEN, PREISEINHEITEN } from '../../src/texts/kennungen/betriebe'
@@ -32,6 +34,7 @@ import { WUNSCHWAHL } from '../../src/texts/kennungen/wunschwahl'
 const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ['anon.', TARNNAMEN],
   ['arolle.', TEAMROLLEN],
+  ['ew.grund_', BILD_MELDEGRUENDE],
   ['ew.pk_', BETRIEBSKATEGORIEN],
   ['gruppe.', GRUPPENGROESSEN],
   ['k.', [...INTERESSEN, ...BEZIEHUNGSZIELE, ...WUENSCHE]],
@@ -68,6 +71,7 @@ const FAMILIEN: [anfang: string, kennungen: readonly string[]][] = [
   ['ui.nf_', KACHELN],
   ['verstehen.i_', INTERESSEN],
   ['wahl.', WUNSCHWAHL],
+  ['wibo.w_', FLUESSE],
   ['zeit.', ZEITEN],
 ]
 
