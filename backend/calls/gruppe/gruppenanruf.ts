@@ -109,13 +109,14 @@ function leeren({ calls }: Zustand, anruf: Gruppenanruf): void {
   else anruf.leer = jetzt()
 }
 
-/** Takes out whoever is gone without a word, and stops ringing where nobody answers. */
+/** Takes out whoever is gone without a word or may be there no longer, and stops ringing where nobody answers. */
 export function gruppenFaellig(zustand: Zustand): void {
   for (const anruf of laufendeGruppen(zustand)) {
     for (const [wer, { status, gerufen = 0 }] of Object.entries(anruf.leute)) {
-      if (status === 'klingelt' && jetzt() - gerufen >= KLINGELT_MS) draussen(anruf, wer, 'weg')
+      const darf = () => darfHinein(zustand, anruf, wer)
+      if (status === 'klingelt' && (jetzt() - gerufen >= KLINGELT_MS || !darf())) draussen(anruf, wer, 'weg')
       if (status !== 'drin') continue
-      const wie = istFort(zustand, kasten(zustand, anruf).gefragt, wer)
+      const wie = darf() ? istFort(zustand, kasten(zustand, anruf).gefragt, wer) : 'weg'
       if (wie) gehen(zustand, anruf, wer, wie)
     }
     if (!anruf.ende && !drin(anruf).length && jetzt() - anruf.beginn >= KLINGELT_MS) leeren(zustand, anruf)

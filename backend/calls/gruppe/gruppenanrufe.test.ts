@@ -246,6 +246,22 @@ test('whoever was rung comes in for as long as they are connected with who rang 
   expect([await laufende(), await darf(jonas, id)]).toEqual([0, false])
 })
 
+test('who parts from whom they came by is out of the call for the others too', async () => {
+  const { lea, mia, jonas, an, beitreten, zustand } = runde()
+  const { link } = (await lea('POST', '/me/anruf-links', {})).daten
+  const id = new URL(link).searchParams.get('id') ?? ''
+  await beitreten(lea, id)
+  await lea('POST', `${an(id)}/einladen`, { user_ids: ['jonas'] })
+  await beitreten(jonas, id)
+  const da = async () =>
+    (await lea('GET', `${an(id)}/signale`)).daten.stand.teilnehmer.map(({ name }: { name: string }) => name)
+  expect(await da()).toContain('Jonas')
+  zustand.friends.freundschaften = {}
+  for (const chat of Object.values(zustand.chats.chats)) if (chat.leute.includes('jonas')) chat.ruht = true
+  await mia('GET', '/me')
+  expect(await da()).toEqual(['Lea'])
+})
+
 test('a call of several that is over rings nowhere any more, at no later start either', async () => {
   const { lea, mia, noah, an, gruppeRufen, beitreten, notizen } = runde()
   const klingelt = async (seit = 0) => (await mia('GET', `/me/push/neue?seit=${seit}`)).daten
