@@ -46,6 +46,23 @@ test('taps that come while a chat opens do not open it again, and back there the
   await expect(elif).toBeFocused()
 })
 
+test('the right mouse button opens what a long press does, and a new list gives the keyboard back', async ({
+  fenster,
+}) => {
+  const page = await fenster('lea')
+  await page.getByRole('button', { name: /^Mia,/ }).click({ button: 'right' })
+  await expect(page.getByText('Archivieren')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Archivieren')).toBeHidden()
+
+  const neu = page.getByRole('button', { name: 'Liste', exact: true })
+  await neu.press('Enter')
+  await page.getByLabel(/^Name der Liste/).fill('Familie')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('radio', { name: 'Familie' })).toBeChecked()
+  await expect(neu).toBeFocused()
+})
+
 test('one stranger is reported and gone, another accepted and a chat', async ({ velun, fenster }) => {
   velun.anfrage('ben', 'anna', { text: 'Hoi Anna, kommst du am Donnerstag auch schwimmen?' })
   velun.anfrage('carl', 'anna', { text: 'Mit Bitcoin verdiene ich 900 Franken am Tag.' })

@@ -1,11 +1,18 @@
-import { useState } from 'react'
-import { type Insets, type LayoutChangeEvent, Pressable, type PressableProps } from 'react-native'
+import { type Ref, useState } from 'react'
+import {
+  type Insets,
+  type LayoutChangeEvent,
+  Pressable,
+  type PressableProps,
+  type ViewInstance,
+} from 'react-native'
 
 export interface TippraumProps extends PressableProps {
   /** The least width and height that answer to a finger, however small the thing looks. */
   mindestens: number
   /** Neighbours stand close on both sides, and would lose their edges to it: its reach grows in height alone. */
   dicht?: boolean
+  ref?: Ref<ViewInstance>
 }
 
 /** Something to press whose reach is wider than its looks, and takes no room for it. */

@@ -10,6 +10,9 @@ export const nachEnter = (): object => ({})
 /** A phone's own screen reader keeps its place. */
 export const fokusMerken = () => (): void => undefined
 
+/** It finds its next place by itself. */
+export const fokusWeiter = (_an: RefObject<ViewInstance | null>): void => undefined
+
 /** A phone's screen reader hears of what appears by its live text, and is led nowhere. */
 export const useFokusHierher = (_hier: RefObject<ViewInstance | null>): void => undefined
 

@@ -12,8 +12,15 @@ export function fokusMerken(): () => void {
   // A mouse or finger needs no way back.
   const hier = document.querySelector<HTMLElement>(':focus-visible')
   return () => {
-    if (document.activeElement === document.body) hier?.focus()
+    const jetzt = document.activeElement
+    // What has just been hidden keeps the focus until the next frame.
+    if (jetzt === document.body || !jetzt?.getClientRects().length) hier?.focus()
   }
+}
+
+/** Hands the keyboard on, as the button that was pressed goes. */
+export function fokusWeiter(an: RefObject<ViewInstance | null>): void {
+  if (document.querySelector(':focus-visible')) an.current?.focus()
 }
 
 /**

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { EineZeile } from '@/platform/EineZeile'
 import { useEinfach } from '@/shell/einfach/einfach'
 import { GrossKnopf } from '@/shell/kit/GrossKnopf'
 import { Icon, type IconName } from '@/shell/kit/Icon'
-import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
@@ -55,9 +55,9 @@ const Weg = ({ icon, text, an, onPress }: WegProps) => (
     <View style={[stil.kreis, { backgroundColor: an ? F.korall : F.pflaumeHell }]}>
       <Icon name={icon} size={24} color={an ? '#fff' : F.korallText} />
     </View>
-    <Schrift art="klein" style={stil.text}>
+    <EineZeile groesse={12} bis={0.7} style={[stil.text, { color: F.milch }]}>
       {text}
-    </Schrift>
+    </EineZeile>
   </Pressable>
 )
 
@@ -87,9 +87,9 @@ const Grosse = ({ onWaehlen, onPlanen, favoriten, onFiltern }: Props) => (
 
 const stil = StyleSheet.create({
   wege: { gap: ABSTAND.s, paddingHorizontal: RAND, paddingVertical: ABSTAND.m },
-  reihe: { flexDirection: 'row', justifyContent: 'space-between' },
+  reihe: { flexDirection: 'row', gap: ABSTAND.xs, justifyContent: 'space-between' },
   weg: { flex: 1, maxWidth: 96, alignItems: 'center', gap: ABSTAND.xs },
   kreis: { width: 56, height: 56, borderRadius: R.pille, alignItems: 'center', justifyContent: 'center' },
-  text: { textAlign: 'center' },
+  text: { maxWidth: '100%', textAlign: 'center' },
   gedrueckt: { opacity: 0.7 },
 })

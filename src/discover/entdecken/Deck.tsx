@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Erlebnis } from '@/experiences/typen'
+import { fokusWeiter } from '@/platform/bedienung'
 import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
@@ -43,6 +44,7 @@ interface Props {
 export function Deck(props: Props) {
   const { karten, runde, onPerson, onEvent, onBetrieb, onDetails, onZurueck, leer, zuletzt, verdeckt } = props
   const oberste = useRef<Werfbar>(null)
+  const erster = useRef<ViewInstance>(null)
   const [oben] = karten
   const gesehen = useGesehen(verdeckt ? undefined : oben?.typ === 'event' ? oben.e.id : oben?.typ, oben?.typ)
   const werfen = (art: Antwortart) => oberste.current?.werfen(art)
@@ -144,13 +146,16 @@ export function Deck(props: Props) {
               icon="arrow-undo"
               label={t('ew.rueckgaengig', 'Rückgängig')}
               groesse={48}
-              onPress={() => oberste.current?.fangen() || onZurueck()}
+              onPress={() => {
+                fokusWeiter(erster)
+                if (!oberste.current?.fangen()) onZurueck()
+              }}
             />
           )}
         </View>
         <View style={stil.mitte}>
-          {knoepfe().map((knopf) => (
-            <RundAktion key={knopf.text} {...knopf} disabled={!gesehen} />
+          {knoepfe().map((knopf, i) => (
+            <RundAktion key={knopf.text} ref={i ? undefined : erster} {...knopf} disabled={!gesehen} />
           ))}
         </View>
         <View style={stil.seite} />

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { Ref } from 'react'
+import { StyleSheet, type ViewInstance } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -14,6 +15,7 @@ export interface RundAktionProps {
   gross?: boolean
   disabled?: boolean
   onPress: () => void
+  ref?: Ref<ViewInstance>
 }
 
 const ICONS: Record<string, IconName> = {
@@ -25,13 +27,14 @@ const ICONS: Record<string, IconName> = {
 }
 
 /** One of the round buttons that answer for the card above them. */
-export function RundAktion({ text, label, bg, farbe, gross, disabled, onPress }: RundAktionProps) {
+export function RundAktion({ text, label, bg, farbe, gross, disabled, onPress, ref }: RundAktionProps) {
   const icon = ICONS[text]
   const groesse = gross ? 78 : 64
   const verlauf = bg === F.korall
   const schein = verlauf ? `${F.korall}73` : bg === F.violett ? `${F.violett}66` : 'rgba(0,0,0,.3)'
   return (
     <Tippflaeche
+      ref={ref}
       role="button"
       aria-label={label}
       disabled={disabled}

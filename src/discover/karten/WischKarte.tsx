@@ -30,12 +30,16 @@ const NACHKLICK_MS = 250
 /** On a card lower than this the name alone leaves the face free. */
 const ENG = 220
 
+/** And on one lower than this the name lies where the badges would. */
+const NIEDRIG = 110
+
 /** A person to be answered. */
 export function WischKarte({ k, obenauf, fest, onAktion, onDetails, ref }: Props) {
   const weg = useWeg()
   const [foto, setFoto] = useState(0)
   const [{ width: breite, height: hoehe }, setMass] = useState({ width: 1, height: ENG })
-  const fenster = useWindowDimensions().width
+  const { width: fenster, fontScale } = useWindowDimensions()
+  const platz = hoehe / fontScale
 
   function tippen({ nativeEvent }: GestureResponderEvent) {
     if (Date.now() - weg.losgelassen.get() < NACHKLICK_MS) return
@@ -80,8 +84,8 @@ export function WischKarte({ k, obenauf, fest, onAktion, onDetails, ref }: Props
           ))}
         </View>
       )}
-      <Oben k={k} />
-      <Unten k={k} eng={hoehe < ENG} />
+      {platz < NIEDRIG ? null : <Oben k={k} />}
+      <Unten k={k} eng={platz < ENG} />
       <Stempel weg={weg} bei="ja" hoch={HOCH_SCHWELLE} text="♥" farbe="#6bffb0" />
       <Stempel
         weg={weg}

@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useSchmal } from '@/shell/useSchmal'
 import type { Art } from '../typen'
 import type { Entwurf } from './entwurf'
 
@@ -26,13 +27,18 @@ const arten = (): [Art, string, IconName][] => [
 
 /** What it is to be, and in which of the member's topics. */
 export function Was({ e, aendern, themen }: Props) {
+  const untereinander = useSchmal(300)
   const meine = Object.entries(themen?.raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
   return (
     <>
       <Schrift role="heading" aria-level={2} art="blatt">
         {t('ui.e_was', 'Was planst du?')}
       </Schrift>
-      <View role="radiogroup" aria-label={t('ui.e_was', 'Was planst du?')} style={stil.arten}>
+      <View
+        role="radiogroup"
+        aria-label={t('ui.e_was', 'Was planst du?')}
+        style={untereinander ? stil.zeilen : stil.arten}
+      >
         {arten().map(([art, label, icon]) => {
           const an = art === e.art
           return (
@@ -41,7 +47,7 @@ export function Was({ e, aendern, themen }: Props) {
               rolle="radio"
               an={an}
               onPress={() => aendern({ art })}
-              style={[stil.art, { backgroundColor: F.pflaume }]}
+              style={[stil.art, untereinander ? stil.zeile : stil.spalte, { backgroundColor: F.pflaume }]}
             >
               {an ? <Farbverlauf eckig /> : null}
               <Icon name={icon} size={26} color={an ? '#fff' : F.nebel} />
@@ -83,15 +89,17 @@ export function Was({ e, aendern, themen }: Props) {
 
 const stil = StyleSheet.create({
   arten: { flexDirection: 'row', gap: ABSTAND.s },
+  // A long word in large letters needs the whole width.
+  zeilen: { gap: ABSTAND.s },
+  zeile: { flexDirection: 'row', paddingHorizontal: ABSTAND.l },
+  spalte: { flex: 1, paddingHorizontal: ABSTAND.xs },
   art: {
-    flex: 1,
     alignItems: 'center',
     gap: ABSTAND.s,
     paddingVertical: ABSTAND.l,
-    paddingHorizontal: ABSTAND.xs,
     borderRadius: R.mittel,
     overflow: 'hidden',
   },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
   gruppe: { gap: ABSTAND.xs, paddingTop: ABSTAND.s, marginRight: RAND },
 })

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { fokusMerken } from '@/platform/bedienung'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon } from '@/shell/kit/Icon'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -37,6 +38,7 @@ export function Faltung({ text, leuchtet, offen, onPress, davor, danach, childre
   const [ende, setEnde] = useState(0)
   const gemessen = offen && hoehe > 0 && ende > 0
   useZurueck(offen, onPress)
+  useEffect(() => (offen ? fokusMerken() : undefined), [offen])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once an opening, then the member scrolls.
   useEffect(() => {

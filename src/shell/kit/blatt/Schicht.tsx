@@ -1,5 +1,6 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Modal, type ModalInstance } from 'react-native'
+import { fokusMerken } from '@/platform/bedienung'
 import { bleibtVerdeckt, useEbene } from '@/platform/schicht/ebene'
 import { zurueckInSchicht } from '@/platform/schicht/zurueck'
 import { useLaeuft } from '../../aussehen/useLaeuft'
@@ -45,9 +46,18 @@ export function Schicht({ offen = true, name, gleitet = false, onZu, children }:
       animationType={gleitet && !still ? 'slide' : 'fade'}
       onRequestClose={verdeckt ? undefined : onZu}
     >
+      <Rueckweg />
       {/* What is opened from here, a tap has opened. */}
       <KommtVonSelbst value={false}>{children}</KommtVonSelbst>
       {vonSelbst && vorn ? <Ruhe /> : null}
     </Modal>
   )
+}
+
+/** Brings the keyboard back to where the layer was opened. */
+function Rueckweg() {
+  // As it is drawn: a field inside may take the focus before any effect.
+  const [zurueck] = useState(fokusMerken)
+  useEffect(() => zurueck, [zurueck])
+  return null
 }
