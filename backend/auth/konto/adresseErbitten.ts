@@ -1,5 +1,6 @@
 import { TAG } from '../../bremsen'
-import { nurLesen } from '../../lager/beobachten'
+import { fristen } from '../../lager/fristen'
+import type { Mitglied } from '../../mitglied'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
@@ -10,16 +11,20 @@ import { LANGE_WEG_MS, langeWeg } from '../mitNummer'
 /** So long before the number alone no longer leads into the account. */
 const VORHER_MS = 30 * TAG
 
+const zuFragende = fristen<Mitglied>((wer) => {
+  const { konto, zuletzt, adresse_erbeten = 0 } = wer
+  const fehlt = !konto.email && hatNummer(wer) && !konto.deletion_at && adresse_erbeten <= zuletzt
+  return fehlt ? zuletzt + LANGE_WEG_MS - VORHER_MS : undefined
+})
+
 /** Whoever has been away for months and has but a number is asked for an address, once each time. */
 export function adresseErbitten(zustand: Zustand): void {
-  const nun = jetzt()
-  for (const wer of Object.values(nurLesen(zustand.mitglieder))) {
-    const { id, konto, nummer: an, zuletzt, adresse_erbeten = 0 } = wer
-    if (nun - zuletzt < LANGE_WEG_MS - VORHER_MS || adresse_erbeten > zuletzt) continue
+  for (const [id, wer] of zuFragende(zustand.mitglieder)) {
+    const { konto, nummer: an } = wer
     const mitglied = zustand.mitglieder[id]
     // Later the number may be somebody else's.
-    if (!mitglied || langeWeg(wer) || konto.email || !hatNummer(wer) || konto.deletion_at) continue
-    mitglied.adresse_erbeten = nun
+    if (!mitglied || langeWeg(wer)) continue
+    mitglied.adresse_erbeten = jetzt()
     const text = inSprache(konto.language, () =>
       t(
         'konto.adresse_sms',
