@@ -7,7 +7,7 @@ import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
 import { freundeVon } from '../friends/freundschaft'
 import { zeigtSichNicht } from '../friends/person'
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import { aufenthalt, kmBis } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
 import { reservierungFuer } from '../partner/fuerGruppe'
@@ -101,12 +101,20 @@ export function alsErlebnis(zustand: Zustand, ich: string, id: string, eines: Ei
 }
 
 /** Who hides from strangers, or is leaving us, is named to those alone whom they meet there or have asked themselves. */
-function gastgeberFuer(zustand: Zustand, ich: string, eines: Eines, link?: string): string {
+const gastgeberFuer = (zustand: Zustand, ich: string, eines: Eines, link?: string): string =>
+  nenntGastgeber(zustand, ich, eines, link)
+    ? nameVon(zustand, eines.gastgeber ?? '')
+    : t('kv.k_anonym', 'Jemand')
+
+export function nenntGastgeber(
+  zustand: Zustand,
+  ich: string,
+  eines: NurLesbar<Eines>,
+  link?: string,
+): boolean {
   const { gastgeber = '' } = eines
   const kennt = gastgeber === link || istDabei(eines, ich) || istPrivat(eines)
-  return !kennt && zeigtSichNicht(zustand, ich, gastgeber)
-    ? t('kv.k_anonym', 'Jemand')
-    : nameVon(zustand, gastgeber)
+  return kennt || !zeigtSichNicht(zustand, ich, gastgeber)
 }
 
 const kommtNoch = (eines: Eines): boolean => laeuft(eines) && eines.start > jetzt()

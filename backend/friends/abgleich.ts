@@ -10,6 +10,7 @@ import { t } from '../texte'
 import { jetzt } from '../uhr'
 import { koerper, modul, type Ruf } from '../umgebung'
 import { status } from './freundschaft'
+import { gefundenMerken } from './gefunden'
 import { heuteNoch, nummerPruefen } from './nachNummern'
 import { person } from './person'
 import { ueberNummerFindbar } from './suchen'
@@ -61,6 +62,7 @@ abgleich.post('/me/kontakte/abgleich', async (c) => {
     if (wer.id === ich || !ueberNummerFindbar(wer) || geht(zustand, wer.id)) return []
     const hash = createHash('sha256').update(`${lauf.schluessel}|${wer.nummer}`).digest('hex')
     if (!gesucht.has(hash) || blockiert(zustand, ich, wer.id)) return []
+    gefundenMerken(zustand, ich, wer.id)
     return [{ ...person(zustand, wer.id), hash, status: status(zustand, ich, wer.id) }]
   })
   // Not even for a call that comes again.

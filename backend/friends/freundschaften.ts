@@ -31,6 +31,7 @@ import {
   gefragteVon,
   status,
 } from './freundschaft'
+import { darfBitten } from './gefunden'
 import { gemeinsameZahl } from './gemeinsames'
 import { bekannter, gemeinter, personFuer, personWeg, zeigtSichNicht } from './person'
 import { vorschlaege } from './vorschlaege'
@@ -67,7 +68,7 @@ freundschaften.put('/me/freundschaften/findbar', async (c) => {
 freundschaften.post('/me/freundschaften/anfrage', async (c) => {
   const { user_id } = await koerper<{ user_id: string }>(c)
   const wer = gemeinter(c, user_id).id
-  if (neue(c, wer) && geht(c.get('zustand'), wer)) throw personWeg()
+  if (neue(c, wer) && !erreichbar(c, wer)) throw personWeg()
   if (neue(c, wer) && !nochHeute(c)) {
     throw new Abweisung(
       429,
@@ -91,7 +92,7 @@ freundschaften.post('/me/freundschaften/anfragen-alle', async (c) => {
       continue
     }
     const neu = neue(c, id)
-    if (neu && geht(zustand, id)) {
+    if (neu && !erreichbar(c, id)) {
       ergebnis[id] = 'nicht_gefunden'
       continue
     }
@@ -182,6 +183,9 @@ freundschaften.put('/me/stories/enge-freunde', async (c) => {
 
 /** A request that would go out, and not answer one. */
 const neue = (c: Ruf, wer: string): boolean => status(c.get('zustand'), c.get('ich').id, wer) === 'keins'
+
+const erreichbar = (c: Ruf, wer: string): boolean =>
+  !geht(c.get('zustand'), wer) && darfBitten(c.get('zustand'), c.get('ich').id, wer)
 
 const nochHeute = (c: Ruf): boolean => darfNoch(c, 'freundesanfrage', ANFRAGEN_JE_TAG, TAG)
 

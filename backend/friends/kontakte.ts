@@ -11,6 +11,7 @@ import { koerper, modul } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { beweisen, beweisPruefen } from './beweis'
 import { status } from './freundschaft'
+import { gefundenMerken } from './gefunden'
 import { gemeinsameZahl } from './gemeinsames'
 import { heuteNoch, nummerPruefen } from './nachNummern'
 import { gemeinter, personFuer } from './person'
@@ -50,6 +51,7 @@ kontakte.post('/me/kontakte/nachricht', async (c) => {
 })
 
 function fund(zustand: Zustand, ich: string, { id, benutzername, findbar_benutzername }: Gefunden): Fund {
+  gefundenMerken(zustand, ich, id)
   return {
     ...personFuer(zustand, ich, id),
     benutzername: findbar_benutzername === false ? undefined : benutzername,

@@ -24,6 +24,8 @@ const tabellen = {
     { id: '', schluessel: '', bis: 0 },
     { wessen: { $: 'intern' }, fluechtig: true },
   ),
+  /** Who has found somebody that hides from strangers, by the hash of the two. */
+  gefunden: tabelle({ bis: 0 }, { wessen: {}, fluechtig: true }),
   /** Whom a member does not want suggested any more. */
   ausgeblendet: tabelle<Record<string, true>>(
     {},
@@ -44,5 +46,8 @@ export const friends: Teil<typeof tabellen> = {
   // The greeting first: it answers under an address of the friendships.
   routen: [hallo, freundschaften, kontakte, abgleich, kontakt, einladen, team, teilbareKontakte],
   demo: demoFreunde,
-  faellig: ({ friends }) => aufraeumen(friends.kontaktschluessel),
+  faellig: ({ friends }) => {
+    aufraeumen(friends.gefunden)
+    aufraeumen(friends.kontaktschluessel)
+  },
 }

@@ -1,6 +1,8 @@
 import { unzipSync } from 'fflate'
 import { anmelden } from '../../auth/sitzungen'
+import { LEER } from '../../experiences/leer'
 import type { Lager } from '../../lager/lager'
+import { mitteilen } from '../../mitteilungen/mitteilen'
 import { probe } from '../../probe'
 import { jetzt } from '../../uhr'
 import { browser } from '../../website/browser'
@@ -118,4 +120,32 @@ test('of others’ videos and stories the export holds what the member has said 
   expect(await ausgefuehrt(lager, 'noah')).toContain('Schön')
   expect(await ausgefuehrt(lager, 'noah')).not.toMatch(/46\.5|Blausee|lea/i)
   expect(await ausgefuehrt(lager, 'lea')).toMatch(/Blausee/)
+})
+
+test('who hides is named by no file, and by no id that would lead to them', async () => {
+  const { als, mitglied, chat, lager, zustand } = probe()
+  mitglied('lea', { geburtsdatum: '1990-01-01' })
+  mitglied('florian_1', { konto: { sichtbarkeit: 'anonym', display_name: 'Florian' } })
+  zustand.experiences.erlebnisse.fest = {
+    ...{ ...structuredClone(LEER), raum: 'wandern', gastgeber: 'florian_1', titel: 'Fest', plaetze: 9 },
+    ...{ seit: jetzt(), start: jetzt() + 3600_000, ende: jetzt() + 7200_000, gemerkt: { lea: 'gemerkt' } },
+  }
+  mitteilen(zustand, 'lea', { art: 'erlebnis.neu', wer: 'florian_1' }, () => 'Jemand plant etwas')
+  const lea = als('lea')
+  const alles = await ausgefuehrt(lager, 'lea')
+  expect(alles).toContain('Jemand plant etwas')
+  expect(alles).toContain('Fest')
+  expect(alles).not.toMatch(/florian/i)
+
+  // Had it leaked all the same, it would open nobody.
+  const bitten = async () =>
+    (await lea('POST', '/me/freundschaften/anfrage', { user_id: 'florian_1' })).status
+  const alle = () => lea('POST', '/me/freundschaften/anfragen-alle', { user_ids: ['florian_1'] })
+  expect([await bitten(), (await alle()).daten.ergebnis]).toEqual([404, { florian_1: 'nicht_gefunden' }])
+  // Who has his @name may ask, and so may who sits in a room with him.
+  mitglied('florian_1').benutzername = 'flori'
+  await lea('POST', '/me/kontakte/finden', { q: '@flori', land: 'CH' })
+  expect(await bitten()).toBe(200)
+  chat(['noah', 'florian_1'], { id: 'k_7', art: 'gruppe', raum: 'wandern' })
+  expect((await als('noah')('POST', '/me/freundschaften/anfrage', { user_id: 'florian_1' })).status).toBe(200)
 })

@@ -48,7 +48,8 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
     wer,
     ...chats.flatMap(({ leute = [], nachrichten }) => [...leute, ...nachrichten.map(({ von }) => von)]),
   ])
-  const leute = Object.keys(zustand.mitglieder).filter(
+  const genannt = Object.keys(zustand.mitglieder).filter((id) => texte.some(([, text]) => text.includes(id)))
+  const leute = genannt.filter(
     (id) =>
       !blockiert(zustand, wer, id) &&
       (imChat.has(id) || !zeigtSichNicht(zustand, wer, id)) &&
@@ -56,9 +57,12 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
   )
   const namen = Object.fromEntries(leute.map((id) => [id, personFuer(zustand, wer, id).name]))
   const eigene = eigeneDateien(zustand, wer)
+  const ohneFremde = unkenntlich(
+    Object.keys(zustand.mitglieder).filter((id) => id !== wer && !leute.includes(id)),
+  )
 
   for (const [name, text] of [['personen', lesbar(namen)], ...texte] as const) {
-    yield [`${name}.json`, Buffer.from(text)]
+    yield [`${name}.json`, Buffer.from(ohneFremde(text))]
   }
   for (const name of eigene) {
     const [id, story] = verschlossene.get(name) ?? []
@@ -67,6 +71,18 @@ export async function* meineDaten(lager: Lager, wer: string): AsyncGenerator<Stu
     if (!inhalt) continue
     const bytes = new Uint8Array(inhalt)
     yield [`dateien/${name}${endung(bytes)}`, bytes]
+  }
+}
+
+/** Whom the export doesn't name has no id in it either, as that would lead to them; each is somebody all the same. */
+function unkenntlich(ids: readonly string[]): (text: string) => string {
+  const namen = new Map(ids.map((id, i) => [id, `jemand_${i + 1}`]))
+  // Ids stand alone, or in the address or the key of something: never among words.
+  return (text) => {
+    const hier = ids.filter((id) => text.includes(id)).map((id) => id.replace(/\W/g, '\\$&'))
+    if (!hier.length) return text
+    const eine = new RegExp(`(?<![A-Za-z0-9])(?:${hier.join('|')})(?![A-Za-z0-9])`, 'g')
+    return text.replace(/"[^"\s]+"/g, (wort) => wort.replace(eine, (id) => namen.get(id) ?? ''))
   }
 }
 

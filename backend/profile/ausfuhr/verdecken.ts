@@ -1,5 +1,7 @@
 import type { Chat, Meldung } from '../../chats/typen'
 import { anonym, werHier } from '../../chats/wer'
+import { nenntGastgeber } from '../../experiences/alsErlebnis'
+import { nurLesen } from '../../lager/beobachten'
 import type { Mitteilung } from '../../mitteilungen/mitteilen'
 import type { Runde } from '../../rooms/runden/typen'
 import { inSprache } from '../../texte'
@@ -26,8 +28,17 @@ export function verdecken(zustand: Zustand, wer: string, alles: Tabellen): void 
       }
     }
   })
+  const gemeldet = [alles.mitteilungen, alles['push.glocke']].flatMap((eine) => Object.values(eine ?? {}))
+  // Their words name whom they may name.
+  for (const eine of gemeldet as Partial<Mitteilung>[]) delete eine.wer
+  for (const [id, satz] of Object.entries(alles['experiences.erlebnisse'] ?? {}) as [
+    string,
+    { gastgeber?: string },
+  ][]) {
+    const eines = nurLesen(zustand.experiences.erlebnisse)[id]
+    if (eines && satz.gastgeber !== wer && !nenntGastgeber(zustand, wer, eines)) delete satz.gastgeber
+  }
   for (const mitteilung of Object.values(alles.mitteilungen ?? {}) as Partial<Mitteilung>[]) {
-    if (mitteilung.daten?.art === 'raum_chat') delete mitteilung.wer
     // A message's words stand in its chat, for as long as the member may read them there.
     if (mitteilung.nachricht !== undefined) delete mitteilung.text
   }
