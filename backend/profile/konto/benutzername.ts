@@ -9,7 +9,7 @@ import { qrAdresse } from '../../qrBild'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
-import { freierName, vergeben } from './freierName'
+import { freierName, nameBehalten, vergeben } from './freierName'
 
 const WARTEN_MS = 30 * TAG
 
@@ -39,9 +39,10 @@ benutzername.put('/me/benutzername', async (c) => {
   nameLesen(neu, regel)
   if (aenderbarAb(c))
     throw new Abweisung(403, t('abw.at_zu_frueh', 'Deinen @Namen kannst du nur alle 30 Tage ändern.'))
-  if (vergeben(c.get('zustand'), neu)) {
+  if (vergeben(c.get('zustand'), neu, ich.id)) {
     throw new Abweisung(409, t('abw.at_vergeben', '@{name} ist schon vergeben.', { name: neu }))
   }
+  nameBehalten(c.get('zustand'), ich.id)
   Object.assign(ich, { benutzername: neu, benutzername_seit: jetzt() })
   return c.json(stand(c))
 })

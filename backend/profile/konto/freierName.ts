@@ -1,9 +1,28 @@
+import { eintrag } from '../../../src/shell/eintrag'
 import { falten } from '../../../src/shell/schreibweise/falten'
+import { TAG } from '../../bremsen'
+import { hash } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
+import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 
-export const vergeben = ({ mitglieder }: Zustand, gesucht: string): boolean =>
-  Object.values(nurLesen(mitglieder)).some(({ benutzername }) => benutzername === gesucht)
+/** So long friends who were told it may still look for its former owner. */
+const BEHALTEN_MS = 180 * TAG
+
+/** Whether somebody has this @name, or had it until lately; `wer` may take back their own. */
+export function vergeben({ mitglieder, benutzernamen }: Zustand, gesucht: string, wer?: string): boolean {
+  const frueher = eintrag(nurLesen(benutzernamen.fruehere), hash(gesucht))
+  return (
+    Object.values(nurLesen(mitglieder)).some(({ benutzername }) => benutzername === gesucht) ||
+    (frueher !== undefined && frueher.wer !== wer && jetzt() < frueher.bis)
+  )
+}
+
+/** The member gives their @name up: nobody else is found by it for a while. */
+export function nameBehalten({ mitglieder, benutzernamen }: Zustand, wer: string): void {
+  const { benutzername } = nurLesen(mitglieder)[wer] ?? {}
+  if (benutzername) benutzernamen.fruehere[hash(benutzername)] = { wer, bis: jetzt() + BEHALTEN_MS }
+}
 
 /** An @name that nobody has, after what the member is called. */
 export function freierName(zustand: Zustand, name: string): string {

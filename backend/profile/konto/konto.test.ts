@@ -1,4 +1,6 @@
+import { entfernen } from '../../lager/wessen'
 import { probe } from '../../probe'
+import { getrennt } from '../../trennung'
 import { jetzt, uhrStellen } from '../../uhr'
 
 const STUNDE = 3600_000
@@ -91,6 +93,21 @@ test('an @name belongs to one member, waits 30 days for the next change, and lea
   expect((await nennen('lea'))[0]).toBe(403)
   uhrStellen(31 * TAG)
   expect(await nennen('lea')).toEqual([200, 'lea'])
+})
+
+test('an @name that was given up leads to nobody else for half a year, also after its account is gone', async () => {
+  const { als, mitglied, lager, zustand } = probe()
+  mitglied('lea', { benutzername: 'lea' })
+  const nehmen = async (wer: string, benutzername: string) =>
+    (await als(wer)('PUT', '/me/benutzername', { benutzername })).status
+  expect([await nehmen('lea', 'lea.bern'), await nehmen('samuel', 'lea')]).toEqual([200, 409])
+  uhrStellen(40 * TAG)
+  expect([await nehmen('samuel', 'lea'), await nehmen('lea', 'lea')]).toEqual([409, 200])
+  getrennt(zustand, 'geloescht', { wer: 'lea' }, () => entfernen(lager, 'lea'))
+  expect([await nehmen('samuel', 'lea'), await nehmen('samuel', 'lea.bern')]).toEqual([409, 409])
+  expect(JSON.stringify(zustand.benutzernamen)).not.toContain('lea')
+  uhrStellen(230 * TAG)
+  expect(await nehmen('samuel', 'lea')).toBe(200)
 })
 
 test('who switches off being found by @name and name is found by neither, by friends and strangers', async () => {
