@@ -51,8 +51,9 @@ const ergebnisse = await Promise.all([
   routen,
   web,
   schritt('roads in a browser', 'playwright test --config e2e/playwright.config.ts', web),
-  // The native compiler checks in a second; "typescript" 6 stays for syntax trees in scripts and for Expo.
-  nebenher('types', 'node node_modules/typescript7/bin/tsc --noEmit', routen),
+  // The native compiler checks in a second; "typescript" 6 stays for syntax trees in scripts and for Expo. It reads what
+  // is made before the bundle.
+  nebenher('types', 'node node_modules/typescript7/bin/tsc --noEmit', web),
   nebenher('style', 'biome check', routen),
   nebenher('rules', 'tsx scripts/regeln.ts', routen),
   nebenher('texts', 'tsx scripts/texte-pruefen.ts', routen),
