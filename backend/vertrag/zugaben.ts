@@ -184,7 +184,12 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie'),
   'GET /me/gratis-chat/gruppen/:id/anruf': felder<GruppeAnrufInfo>('laeuft.gruppe', 'laeuft.von_name'),
   'GET /me/kunden-raeume': felder<Kundenraeume>('meine.geschuetzt', 'offen.geschuetzt'),
-  'GET /me/kunden-raeume/:nummer': felder<Kundenraum>('archiviert', 'leute.foto', 'verlassbar'),
+  'GET /me/kunden-raeume/:nummer': felder<Kundenraum>(
+    'archiviert',
+    'eigene_events',
+    'leute.foto',
+    'verlassbar',
+  ),
   'GET /me/erlebnisse': felder<Erlebnisliste>(
     'erlebnisse.privat',
     'erlebnisse.bewertet',

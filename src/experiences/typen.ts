@@ -202,6 +202,8 @@ export interface Plan {
   alter_von: number
   alter_bis: number
   teilnahme: 'sofort' | 'anfrage'
+  /** The number of the member's own room that it is for. */
+  kunden_raum?: string
 }
 
 export type Reichweite =

@@ -177,6 +177,8 @@ export interface Kundenraum {
   meldungen_24h?: number
   gesundheit_hinweis?: boolean
   krisen?: readonly Krisennummer[]
+  /** What is planned from here is for those in it alone, where the plan names the room. */
+  eigene_events?: boolean
 }
 
 export interface Raummitglied {

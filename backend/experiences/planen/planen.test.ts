@@ -183,3 +183,12 @@ test('a business’s offer is told those alone who want to hear of offers, and s
     [],
   ])
 })
+
+test('what is planned from within a member’s own room is for those in it alone', async () => {
+  const { als, chat, gesehen, zustand } = dort()
+  chat(['anna', 'neu'], { id: 'k_7', art: 'gruppe', raum: 'wandern', name: 'Suchtfrei' })
+  expect((await als('ben')('POST', '/me/erlebnisse', { ...plan(), kunden_raum: '7' })).status).toBe(404)
+  expect((await als('anna')('POST', '/me/erlebnisse', { ...plan(), kunden_raum: '7' })).status).toBe(200)
+  expect([await gesehen('neu'), await gesehen('ben')]).toEqual([[plan().titel], []])
+  expect(Object.values(zustand.mitteilungen).map(({ an }) => an)).toEqual(['neu'])
+})

@@ -1,15 +1,20 @@
 import type { Plan } from '../../../src/experiences/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
+import { schreibenPruefen } from '../../chats/chat'
+import { nameVon } from '../../chats/wer'
 import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
 import { angekreuzte, raeumeVon } from '../../rooms/angekreuzt'
+import { ansagen } from '../../rooms/planen/ansagen'
+import { planraum } from '../../rooms/runden/runde'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { LEER } from '../leer'
 import { geschuetzt } from '../sichtbar'
+import { titelAussen } from '../titelAussen'
 import { ankuendigen } from './ankuendigen'
 import { halteLesen, planLesen, reichweiteLesen, stelleLesen, werkzeugeLesen } from './lesen'
 import { ungefaehr } from './ungefaehr'
@@ -22,8 +27,12 @@ export const planen = modul()
 planen.post('/me/erlebnisse', async (c) => {
   const felder = await koerper<Plan & Record<string, unknown>>(c)
   const [zustand, ich] = [c.get('zustand'), c.get('ich')]
-  const raum = text(felder.raum)
-  raumPruefen(zustand, ich.id, raum)
+  const gewaehlt = text(felder.raum)
+  // What is planned from within a member's own room stays there.
+  const runde = felder.kunden_raum === undefined ? undefined : planraum(c, text(felder.kunden_raum))
+  const raum = runde?.raum ?? gewaehlt
+  if (runde) schreibenPruefen(zustand, runde, ich)
+  else raumPruefen(zustand, ich.id, raum)
   const plan = planLesen(felder)
   const wo = stelleLesen(zustand, {
     name: felder.treffpunkt_name,
@@ -43,6 +52,7 @@ planen.post('/me/erlebnisse', async (c) => {
     ...structuredClone(LEER),
     ...plan,
     ...{ raum, gastgeber: ich.id, seit: jetzt(), treffpunkt: wo.name },
+    ...(runde && { runde: runde.id }),
     ...(wo.betrieb && { treffpunktBetrieb: wo.betrieb }),
     ...(wo.punkt ? { punkt: wo.punkt, genau: true } : ungefaehr(zustand, ich.id, wo.name)),
     ...(halte.length && { zwischenhalte: halte }),
@@ -51,7 +61,13 @@ planen.post('/me/erlebnisse', async (c) => {
     ...reichweiteLesen(felder.reichweite),
     ...(wahr(felder.unterraum_region) && { unterraum: true }),
   }
-  ankuendigen(zustand, id)
+  if (runde) {
+    const titel = titelAussen({ ...LEER, raum, titel: plan.titel })
+    const andere = runde.leute.filter((wer) => wer !== ich.id)
+    ansagen(zustand, runde, { von: ich.id, an: andere, nachricht: id }, () =>
+      t('push.raum_geplant', '{name} plant: {titel}', { name: nameVon(zustand, ich.id), titel }),
+    )
+  } else ankuendigen(zustand, id)
   return c.json({ id })
 })
 

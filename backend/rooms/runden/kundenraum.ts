@@ -41,6 +41,7 @@ export function kundenraum(zustand: Zustand, chat: Chat, ich: Mitglied): Kundenr
     archiviert,
     ...(gesundheit && { gesundheit_hinweis: true, krisen: krisennummern(ich.konto.country) }),
     ...(drin && {
+      eigene_events: !istFreundesgruppe(chat),
       rolle,
       kanal: kanal === true,
       ...(rolle === 'gastgeber' && !haelt(zustand, chat, ich.id) && { verlassbar: true }),

@@ -1,9 +1,11 @@
 import { router } from 'expo-router'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Themenraeume } from '@/rooms/typen'
+import { useSchloss } from '@/chats/schloss/schloss'
+import type { Kundenraum, Themenraeume } from '@/rooms/typen'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
+import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
@@ -26,12 +28,15 @@ import { Wer } from './Wer'
 
 /** Plans something for others to join, in four steps. */
 export function ErlebnisNeu() {
-  const { raum, art } = useParameter<{ raum: string; art: string }>()
+  const { raum, art, aus } = useParameter<{ raum: string; art: string; aus: string }>()
   const [schritt, setSchritt] = useState(1)
   const [entwurf, setEntwurf] = useState(() => neuerEntwurf(raum, art))
   const { an, vorschau } = useFunktionen()
   const { me } = useKonto()
   const themen = useDaten<Themenraeume>('/me/raeume')
+  const offen = useSchloss() ? '?offen=1' : ''
+  const zimmer = useDaten<Kundenraum>(aus ? pfad`/me/kunden-raeume/${aus}` + offen : null)
+  const nurDort = zimmer.daten?.eigene_events ? aus : undefined
   const { tu, laeuft, fehler } = useTun()
   const einmal = useEinmal()
   const geschuetzt = !themen.daten?.oeffentlich?.includes(entwurf.raum)
@@ -42,7 +47,10 @@ export function ErlebnisNeu() {
 
   const anlegen = () =>
     void tu(async () => {
-      const plan = alsPlan(entwurf, { an, land: me?.country ?? 'CH', geschuetzt })
+      const plan = alsPlan(
+        { ...entwurf, kunden_raum: nurDort },
+        { an, land: me?.country ?? 'CH', geschuetzt },
+      )
       if (!plan) return
       const { id } = await einmal<{ id: string }>(
         JSON.stringify(plan),
@@ -60,7 +68,7 @@ export function ErlebnisNeu() {
       titel={t('ui.event_neu', 'Event oder Tour')}
       unter={t('ui.schritt', 'Schritt {n} von 4', { n: schritt })}
       kopf={<Fortschritt schritt={schritt} />}
-      fehler={fehler || themen.fehler}
+      fehler={fehler || themen.fehler || zimmer.fehler}
       // What a step still waits for may stand at its top.
       fuss={
         <View style={stil.knoepfe}>
@@ -74,7 +82,8 @@ export function ErlebnisNeu() {
           ) : null}
           <Knopf
             titel={letzter ? t('ui.e_anlegen', 'Event veröffentlichen') : t('g.weiter', 'Weiter')}
-            disabled={!fertig(schritt, entwurf)}
+            // Whom it is for must be certain before it is published.
+            disabled={!fertig(schritt, entwurf) || (aus !== undefined && !zimmer.daten)}
             laedt={laeuft}
             onPress={letzter ? anlegen : () => setSchritt(schritt + 1)}
             style={stil.weiter}
@@ -83,7 +92,9 @@ export function ErlebnisNeu() {
       }
     >
       <TestSchild an={vorschau('erlebnisse')} />
-      {schritt === 1 ? <Was e={entwurf} aendern={aendern} themen={themen.daten} /> : null}
+      {schritt === 1 ? (
+        <Was e={entwurf} aendern={aendern} themen={themen.daten} zimmer={zimmer.daten} />
+      ) : null}
       {schritt === 2 ? <Titel e={entwurf} aendern={aendern} /> : null}
       {schritt === 3 ? <Ort e={entwurf} setzen={setEntwurf} /> : null}
       {letzter ? <Wer e={entwurf} setzen={setEntwurf} geschuetzt={geschuetzt} /> : null}

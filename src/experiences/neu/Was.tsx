@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Themenraeume } from '@/rooms/typen'
+import type { Kundenraum, Themenraeume } from '@/rooms/typen'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Chipwahl } from '@/shell/kit/feld/Chipwahl'
 import { Wahl } from '@/shell/kit/feld/Wahl'
@@ -17,6 +17,8 @@ interface Props {
   e: Entwurf
   aendern: (neu: Partial<Entwurf>) => void
   themen?: Themenraeume
+  /** The member's own room from which they came here. */
+  zimmer?: Kundenraum
 }
 
 const arten = (): [Art, string, IconName][] => [
@@ -26,9 +28,8 @@ const arten = (): [Art, string, IconName][] => [
 ]
 
 /** What it is to be, and in which of the member's topics. */
-export function Was({ e, aendern, themen }: Props) {
+export function Was({ e, aendern, themen, zimmer }: Props) {
   const untereinander = useSchmal(300)
-  const meine = Object.entries(themen?.raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
   return (
     <>
       <Schrift role="heading" aria-level={2} art="blatt">
@@ -58,6 +59,21 @@ export function Was({ e, aendern, themen }: Props) {
           )
         })}
       </View>
+      {zimmer?.eigene_events ? (
+        <Hinweis
+          text={t('ui.e_nur_dort', 'Nur die Leute aus «{raum}» sehen das Event.', { raum: zimmer.name })}
+        />
+      ) : (
+        <Themenwahl e={e} aendern={aendern} themen={themen} zimmer={zimmer} />
+      )}
+    </>
+  )
+}
+
+function Themenwahl({ e, aendern, themen, zimmer }: Props) {
+  const meine = Object.entries(themen?.raeume ?? {}).flatMap(([raum, { aktiv }]) => (aktiv ? [raum] : []))
+  return (
+    <>
       <View style={stil.gruppe}>
         <Schrift role="heading" aria-level={2} art="blatt">
           {t('ui.e_raum', 'In welchem Raum?')}
@@ -83,6 +99,18 @@ export function Was({ e, aendern, themen }: Props) {
         wert={e.raum}
         onWahl={(raum) => aendern({ raum })}
       />
+      {zimmer ? (
+        <Hinweis
+          art="warn"
+          text={t(
+            'ui.e_nicht_nur_dort',
+            'Auch Leute, die nicht in «{raum}» sind, sehen das Event: alle im Thema.',
+            {
+              raum: zimmer.name,
+            },
+          )}
+        />
+      ) : null}
     </>
   )
 }

@@ -12,6 +12,8 @@ const STUNDE = 3600_000
 export interface Entwurf {
   art: Art
   raum: string
+  /** The number of the member's own room for which it is, if any. */
+  kunden_raum?: string
   titel: string
   text: string
   tag?: Date
@@ -125,6 +127,7 @@ export function alsPlan(e: Entwurf, { an, land, geschuetzt }: Umstaende): Plan |
     alter_von: e.alter[0],
     alter_bis: e.alter[1],
     teilnahme: e.teilnahme,
+    ...(e.kunden_raum && { kunden_raum: e.kunden_raum }),
     ...werkzeugeBody(werkzeuge, an, land),
   }
 }

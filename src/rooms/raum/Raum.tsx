@@ -153,7 +153,7 @@ function DieserRaum({ raum, wieder = '' }: { raum: string; wieder?: string }) {
           <RaumEvents
             thema={nummer === undefined ? thema : eigener?.thema}
             eigener={eigener}
-            kunde={nummer !== undefined}
+            nummer={nummer}
             kid={eigener && an('anlass_planen') ? nummer : undefined}
             wieder={wieder}
           />

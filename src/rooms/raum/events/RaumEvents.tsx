@@ -17,7 +17,8 @@ interface Props {
   thema?: string
   /** The record of an own room. */
   eigener?: Kundenraum
-  kunde: boolean
+  /** The number of an own room. */
+  nummer?: string
   /** The number of an own room whose members plan together. */
   kid?: string
   wieder: string
@@ -26,13 +27,13 @@ interface Props {
 const MIT_TOUREN = ['toeff', 'velo', 'wandern']
 
 /** What those of a room do together, and where. */
-export function RaumEvents({ thema, eigener, kunde, kid, wieder }: Props) {
+export function RaumEvents({ thema, eigener, nummer, kid, wieder }: Props) {
   const gehen = useGehen()
   const satz = useDaten(thema ? pfad`/me/erlebnisse?raum=${thema}` : null, {
     lesen: (antwort: Erlebnisliste) => mitLeerem(antwort, { erlebnisse: [] }),
   })
   const planen = (mehr?: { art: 'tour' }) =>
-    gehen({ pathname: '/erlebnis-neu', params: { raum: thema ?? '', ...mehr } })
+    gehen({ pathname: '/erlebnis-neu', params: { raum: thema ?? '', aus: nummer, ...mehr } })
   const nurLesen = eigener?.archiviert || eigener?.eingefroren || eigener?.darf_schreiben === false
   return (
     <>
@@ -58,7 +59,7 @@ export function RaumEvents({ thema, eigener, kunde, kid, wieder }: Props) {
           onPress={() => gehen({ pathname: '/erlebnis/[id]', params: { id: eines.id } })}
         />
       ))}
-      {thema && !(kunde && thema === 'gesundheit') ? <RaumPartner thema={thema} /> : null}
+      {thema && !(nummer !== undefined && thema === 'gesundheit') ? <RaumPartner thema={thema} /> : null}
     </>
   )
 }
