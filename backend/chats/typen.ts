@@ -22,6 +22,8 @@ export interface Beleg {
   /** Its stored file, and what is in it. */
   datei?: string
   typ?: string
+  /** What it is a copy of, to take that down. */
+  was?: { art: 'kurzvideo' | 'story' | 'albumfoto' | 'medium'; id: string }
 }
 
 export type Zweierart = 'match' | 'freund' | 'raum'

@@ -97,7 +97,10 @@ stories.post('/stories/:id/antwort', async (c) => {
 stories.post('/stories/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
   const { story } = fremde(c)
-  melden(c, story.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [beleg(story)] })
+  melden(c, story.von, grund, text, {
+    gruende: BILD_MELDEGRUENDE,
+    belege: [{ ...beleg(story), was: { art: 'story', id: c.req.param('id') } }],
+  })
   return c.json(meldeantwort(grund))
 })
 

@@ -20,6 +20,7 @@ export function belegVon({ media }: Zustand, nachricht: NurLesbar<Gespeichert>):
     at,
     worte: [inWorten(nachricht), medium?.worte, dokument?.name, ...darauf].filter(Boolean).join(' · '),
     ...(datei && { datei, typ }),
+    ...(medium && { was: { art: 'medium', id: medium.id } as const }),
   }
 }
 

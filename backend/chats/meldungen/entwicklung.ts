@@ -3,6 +3,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { teilAntwort } from '../../media/chatmedien/teilAntwort'
 import type { Teil } from '../../Teil'
 import { modul } from '../../umgebung'
+import { herunternehmen } from './herunternehmen'
 
 const routen = modul()
 
@@ -14,6 +15,13 @@ routen.get('/meldungen/:id/:nr', (c) => {
     'Content-Type': typ,
     'Content-Security-Policy': "default-src 'none'; sandbox",
   })
+})
+
+/** Whoever finds that the report is right takes down what it is about. */
+routen.post('/meldungen/:id/entfernen', (c) => {
+  const meldung = eintrag(c.get('zustand').chats.meldungen, c.req.param('id'))
+  for (const { was } of meldung?.belege ?? []) if (was) herunternehmen(c, was)
+  return c.redirect('/dev')
 })
 
 /** Whoever has looked at a report closes it, and nothing of what it kept stays. */
@@ -43,6 +51,7 @@ export const entwicklung: Teil['entwicklung'] = {
             { von, ueber, grund, text, belege },
           ]) => html`<form method="post" action="/dev/meldungen/${id}">
             ${name(von)} über ${name(ueber)}: ${grund} ${text} <button>Erledigt</button>
+            ${belege.some(({ was }) => was) ? html`<button formaction="/dev/meldungen/${id}/entfernen">Entfernen</button>` : ''}
             <ul>
               ${belege.map(
                 ({ worte, datei }, nr) =>

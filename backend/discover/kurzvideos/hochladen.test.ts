@@ -70,6 +70,39 @@ test('one all in red is refused, with its reason, and nothing of it is kept', as
   ])
 })
 
+/** Grey at first; what follows is what it is about. */
+function getarnt(farbe: string): Blob {
+  const teile = [`color=c=gray:s=48x64:r=10:d=0.2`, `color=c=${farbe}:s=48x64:r=10:d=2`]
+  const bild = [...teile.flatMap((teil) => ['-f', 'lavfi', '-i', teil]), '-filter_complex', 'concat=n=2']
+  const hinaus = ['-f', 'mp4', '-movflags', 'frag_keyframe+empty_moov', 'pipe:1']
+  const wie = ['-c:v', 'libx264', '-pix_fmt', 'yuv420p', ...hinaus]
+  return new Blob([
+    new Uint8Array(execFileSync(ffmpeg, [...bild, ...wie], { stdio: ['ignore', 'pipe', 'ignore'] })),
+  ])
+}
+
+test('a film is judged by all of it, and one that is reported can be taken down', async () => {
+  const { als, lea, mia, posten, feed, zustand } = leaUndMia()
+  const stand = async (farbe: string) => {
+    const { daten } = await posten(getarnt(farbe), { versand: farbe })
+    while (Object.keys(zustand.media.filme).length) {
+      await new Promise((weiter) => setTimeout(weiter, 50))
+      await lea('GET', '/me/kurzvideos')
+    }
+    return { id: daten.id, stand: zustand.kurzvideos.videos[daten.id]?.stand }
+  }
+  // The stand-in's naked skin waits for people; what breaks the rules is refused.
+  expect((await stand('yellow')).stand).toBeUndefined()
+  expect((await stand('red')).stand).toBe('rejected')
+  const { id, stand: gut } = await stand('blue')
+  expect([gut, (await feed()).length]).toEqual(['approved', 1])
+
+  await mia('POST', `/kurzvideos/${id}/melden`, { grund: 'intimbild', text: '' })
+  const [meldung] = Object.keys(zustand.chats.meldungen)
+  await als()('POST', `/dev/meldungen/${meldung}/entfernen`)
+  expect(zustand.kurzvideos.videos[id]).toMatchObject({ stand: 'rejected', dateien: {} })
+}, 60_000)
+
 test('an upload that comes again is one, and one that was taken back stays away', async () => {
   const { lea, posten, zustand } = leaUndMia()
   const klein = film({ farbe: 'blue' })

@@ -89,13 +89,14 @@ kurzvideos.post('/kurzvideos/:id/ausblenden', (c) => {
 
 kurzvideos.post('/kurzvideos/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
-  const { video, ich } = dieses(c)
+  const { id, video, ich } = dieses(c)
   if (video.von === ich) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
   const { at, dateien } = video
   const beleg = {
     at,
     worte: ['Video', video.text].filter(Boolean).join(' · '),
     ...(dateien.ganz && { datei: dateien.ganz, typ: 'video/mp4' }),
+    was: { art: 'kurzvideo', id } as const,
   }
   melden(c, video.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [beleg] })
   video.ausgeblendet[ich] = true

@@ -191,7 +191,8 @@ album.post('/me/album/:id/melden', async (c) => {
   const { grund, text } = await koerper<{ grund: string; text: string }>(c)
   const { foto, ich } = diesesFoto(c)
   if (foto.von === ich) throw new Abweisung(400, t('abw.nur_andere', 'Das geht nur bei anderen.'))
-  const beleg = { at: foto.at, worte: 'Album', datei: foto.dateien.ganz, typ: 'image/jpeg' }
+  const was = { art: 'albumfoto', id: c.req.param('id') } as const
+  const beleg = { at: foto.at, worte: 'Album', datei: foto.dateien.ganz, typ: 'image/jpeg', was }
   melden(c, foto.von, grund, text, { gruende: BILD_MELDEGRUENDE, belege: [beleg] })
   return c.json(meldeantwort(grund))
 })

@@ -14,6 +14,7 @@ import type { Ruf } from '../../umgebung'
 import { fertigesBild } from '../malen/fertig'
 import { deckschicht, weichzeichnen } from './deckschicht'
 import { filmDazu } from './filme'
+import { filmbefund } from './filmpruefung'
 import { overlayLesen } from './overlayLesen'
 import { befundVon } from './pruefung'
 import { stimmeLesen } from './stimme'
@@ -133,7 +134,9 @@ async function alsVideo(c: Ruf, datei: string, format: string, wie: Wie) {
   const schicht = await deckschicht(gelesen, overlay, karten)
   const bild = await mit(gelesen, schicht)
   const { data, info } = await jpeg(bild).toBuffer({ resolveWithObject: true })
-  const befund = await befundVon(data)
+  // A film from the camera is looked through as it is written anew.
+  const ganzer = video ? await filme(c, () => filmbefund(video, ordner)) : {}
+  const befund = { ...ganzer, ...(await befundVon(data)) }
   const fertig = await fertigesBild(bild, overlay, karten)
   const ganz = neueId()
   const gedeckt = video && schicht ? await filme(c, () => videoDecken(video, ordner, schicht)) : video

@@ -19,7 +19,8 @@ import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { zweitdatei } from '../zweitdatei'
-import type { GespeichertesMedium } from './typen'
+import { filmbefund } from './filmpruefung'
+import type { Befund, GespeichertesMedium } from './typen'
 import { filmformat, videoDecken, videoLesen } from './video'
 
 /** A film as it came from the camera. It is written anew after the reply: no phone waits for so long. */
@@ -35,6 +36,8 @@ export interface Rohfilm {
 interface Fertig {
   ordner: string
   video?: string
+  /** What the review has found anywhere in it. */
+  befund?: Befund
   dauer?: number
 }
 
@@ -121,7 +124,8 @@ async function schreiben(
     const wie = { sekunden: KAMERA_MAX_S, klein: true, weit }
     const { video, dauer } = await videoLesen(roh, ordner, format, wie)
     const darueber = schicht && dateien.lesen(schicht)
-    return { ordner, dauer, video: darueber ? await videoDecken(video, ordner, darueber) : video }
+    const befund = await filmbefund(video, ordner)
+    return { ordner, dauer, befund, video: darueber ? await videoDecken(video, ordner, darueber) : video }
   } catch {
     return { ordner }
   }
@@ -129,7 +133,7 @@ async function schreiben(
 
 function einsetzen(zustand: Zustand, dateien: Dateien, film: string, fertig: Fertig): void {
   const { media, stories, kurzvideos, chats } = zustand
-  const { video, dauer } = fertig
+  const { video, dauer, befund = {} } = fertig
   const neu = (eines: Pick<GespeichertesMedium, 'dateien' | 'dauer' | 'film'>) => {
     const { ganz } = eines.dateien
     if (ganz) dateien.loeschen(ganz)
@@ -145,6 +149,7 @@ function einsetzen(zustand: Zustand, dateien: Dateien, film: string, fertig: Fer
     const medium = media.medien[id]
     if (!medium) continue
     neu(medium)
+    Object.assign(medium.befund, befund)
     if (!video) medium.befund.grund = 'film'
     const chat = chats.chats[medium.chat]
     const nachricht = chat && nachrichtIn(chat, medium.nachricht)
@@ -157,11 +162,27 @@ function einsetzen(zustand: Zustand, dateien: Dateien, film: string, fertig: Fer
     if (!story) continue
     neu(story)
     if (!video) story.stand = 'rejected'
+    else beurteilen(dateien, story, befund)
   }
   for (const [id] of videosMit(kurzvideos.videos, film)) {
     const eines = kurzvideos.videos[id]
     if (!eines) continue
     neu(eines)
     if (!video) Object.assign(eines, { stand: 'rejected', unlesbar: true })
+    else beurteilen(dateien, eines, befund)
   }
+}
+
+/** Its first picture has let it pass, or not. What may show naked skin people look at first. */
+function beurteilen(
+  dateien: Dateien,
+  eines: Pick<GespeicherteStory, 'stand' | 'dateien'>,
+  { grund, nackt }: Befund,
+): void {
+  if (eines.stand !== 'approved') return
+  if (nackt) delete eines.stand
+  if (!grund) return
+  eines.stand = 'rejected'
+  for (const name of Object.values(eines.dateien)) if (name) dateien.loeschen(name)
+  eines.dateien = {}
 }
