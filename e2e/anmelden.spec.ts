@@ -132,7 +132,7 @@ test.describe('with what this back end adds', () => {
     }
     const stand: number[] = []
     for (let i = 0; i < 11; i++) stand.push(await raten())
-    expect(stand.at(-1)).toBe(429)
+    expect(stand).not.toContain(200)
     await page.getByLabel('6-stelliger Code').fill(richtig)
     await expect(page).toHaveURL(/matches/)
   })

@@ -44,7 +44,7 @@ test("a promoter's link leads to the form by e-mail; its code and a birth date m
 
   await expect(page.getByText('✓ Geschafft: E-Mail bestätigen.')).toBeVisible()
   await geburtstag(page, String(new Date().getFullYear() - 17))
-  await expect(page.getByRole('alert')).toContainText('VELUN ist ab 18.')
+  await knopf(page, 'Nein, ich habe mich vertippt').click()
   await geburtstag(page, '2000')
   await expect(page).not.toHaveURL(/geburtsdatum|code/)
   expect(mitEmail(velun.lager.zustand, EVAS)).toMatchObject({
