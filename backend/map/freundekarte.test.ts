@@ -166,6 +166,9 @@ test('a cloud stands above three people, for others than them, once an hour', as
 })
 
 test('nobody is found by accounts that are made for it, nor by two people who go from town to town', async () => {
+  // In the morning, as each day counts by itself.
+  const morgen = 29 * STUNDE - (Date.now() % (24 * STUNDE))
+  uhrStellen(morgen)
   const { mitglied, zustand, dorthin, sieht, echte } = draussen()
   echte('anna', 'eva', 'tom')
   zustand.friends.freundschaften.anna = { von: 'anna', an: 'ben', gefragt: 1, seit: 1, eng: [] }
@@ -180,7 +183,7 @@ test('nobody is found by accounts that are made for it, nor by two people who go
   // Two real ones look for her, whom she has not chosen to show herself to.
   const gefunden: number[] = []
   for (let stunde = 1; stunde <= 8; stunde++) {
-    uhrStellen(stunde * STUNDE)
+    uhrStellen(morgen + stunde * STUNDE)
     const stadt = 46.15 + 0.1 * stunde
     for (const wer of ['eva', 'tom']) await dorthin(wer, stadt)
     await dorthin('anna')
