@@ -3,7 +3,6 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter, personWeg } from '../friends/person'
-import { machtPause } from '../friends/zeigen'
 import { text, wahr } from '../lesen'
 import { themaVon } from '../rooms/themen'
 import { draussen } from '../rooms/themenraum'
@@ -13,7 +12,7 @@ import { koerper, modul, type Ruf } from '../umgebung'
 import { antwortenVon, deckVon } from './deck'
 import { kandidaten } from './kandidaten'
 import { imRaum, trifftImRaum } from './raum/raum'
-import { fuerDich, pausentext } from './seite'
+import { fuerDich, nochZu } from './seite'
 import { geschlossen, umkreis, vomRadar } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
@@ -41,7 +40,7 @@ entdecken.get('/me/fuer-dich/:user', (c) => {
   const ich = c.get('ich').id
   const { id } = gemeinter(c, c.req.param('user'))
   bremsen(c, 'entdecken', 600)
-  if (!neueFuer(zustand, ich)(id)) throw personWeg()
+  if (nochZu(zustand, c.get('ich')) || !neueFuer(zustand, ich)(id)) throw personWeg()
   return c.json<Vorschlag>(vorschlag(c.get('lager'), ich, alsKandidat(zustand, ich, id)))
 })
 
@@ -50,7 +49,8 @@ entdecken.get('/me/umkreis', (c) => {
   const ich = c.get('ich').id
   const raum = meinRaum(c)
   bremsen(c, 'umkreis', 200)
-  if (machtPause(c.get('ich'))) return c.json(geschlossen(pausentext()))
+  const zu = nochZu(zustand, c.get('ich'))
+  if (zu) return c.json(geschlossen(zu.grund))
   if (!aufDemRadar(zustand, ich)) return c.json(vomRadar())
   const antworten = antwortenVon(zustand, ich)
   const hier = trifftImRaum(zustand, ich, raum)

@@ -51,11 +51,9 @@ export function vorschau(zustand: Zustand, ich: string): 'foto' | 'selfie' | und
 
 export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich {
   const { zustand } = lager
-  const fotos = meinProfil(zustand, ich.id).fotos.filter(({ status }) => status !== 'rejected')
   const sehr_uebrig = sehrUebrig(zustand, ich.id)
-  if (!hatProfil(ich.konto) || machtPause(ich) || !fotos.length) {
-    return { bereit: false, ...grund(ich), sehr_uebrig, ende: true }
-  }
+  const zu = nochZu(zustand, ich)
+  if (zu) return { bereit: false, ...zu, sehr_uebrig, ende: true }
 
   const alle = wunsch.raum ? leuteImRaum(lager, ich.id, wunsch.raum) : kandidaten(zustand, ich.id)
   const mag_dich = magDich(lager, ich.id)
@@ -104,7 +102,11 @@ export const pausentext = () =>
     'Du machst Pause: Niemand sieht dich, und du siehst niemanden. Ändern kannst du das im Konto unter «Auf der Suche?».',
   )
 
-function grund(ich: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> {
+/** Why strangers don't show to the member at all, by whatever address: who shows nobody a face sees none. */
+export function nochZu(
+  zustand: Zustand,
+  ich: Mitglied,
+): Required<Pick<FuerDich, 'grund' | 'foto_fehlt'>> | undefined {
   if (!hatProfil(ich.konto)) {
     return {
       grund: t('auf.konto', 'Neue Leute lernst du mit dem vollen VELUN-Profil kennen.'),
@@ -112,6 +114,7 @@ function grund(ich: Mitglied): Pick<FuerDich, 'grund' | 'foto_fehlt'> {
     }
   }
   if (machtPause(ich)) return { grund: pausentext(), foto_fehlt: false }
+  if (meinProfil(zustand, ich.id).fotos.some(({ status }) => status !== 'rejected')) return undefined
   return {
     grund: t('auf.foto', 'Zeig dich zuerst mit einem Foto. Dann siehst du, wer zu dir passt.'),
     foto_fehlt: true,

@@ -32,6 +32,16 @@ test('of two who take the last seat at the same moment one is too late; with a w
   expect(mit.gehoert('tim')).toEqual(['neu_dabei', 'verlassen', 'neu_dabei'])
 })
 
+test.each([
+  ['for people from 60 on', [60, 99], [403, 403]],
+  ['for everybody', [18, 99], ['dabei', 'dabei']],
+] as const)('%s: who is 37, and who has not said how old they are', async (_, alter, stand) => {
+  const { mitmachen, mitglied } = geplant({ alter: [...alter], plaetze: 9 })
+  mitglied('anna').geburtsdatum = '1990-05-17'
+  mitglied('ben').geburtsdatum = ''
+  expect([await mitmachen('anna'), await mitmachen('ben')]).toEqual(stand)
+})
+
 test('on request the host decides, also about those who waited', async () => {
   const { mitmachen, tun, ich, gehoert } = geplant({ teilnahme: 'anfrage', warteliste: true })
   expect(await mitmachen('anna')).toBe('angefragt')

@@ -1,4 +1,5 @@
 import { ALTER_BIS } from '../../src/experiences/grenzen'
+import { MINDESTALTER } from '../../src/shell/grenzen'
 import { Abweisung } from '../Abweisung'
 import { blockiert } from '../chats/chat'
 import { nameVon } from '../chats/wer'
@@ -75,8 +76,20 @@ export function beitreten(
 }
 
 function alterPruefen(zustand: Zustand, wer: string, { alter: [von, bis] = [0, 999] }: Ereignis): void {
+  const fuerAlle = von <= MINDESTALTER && bis >= ALTER_BIS
   const jahre = alterVon(zustand.mitglieder[wer]?.geburtsdatum ?? '')
-  if (!jahre || (von <= jahre && (jahre <= bis || bis >= ALTER_BIS))) return
+  if (fuerAlle || (von <= jahre && (jahre <= bis || bis >= ALTER_BIS))) return
+  // Accounts that came by a provider, or for chats alone, have yet to say it.
+  if (!jahre) {
+    throw new Abweisung(
+      403,
+      t(
+        'abw.erlebnis_geburtsdatum',
+        'Dieses Event ist für Leute von {von} bis {bis} Jahren. Sag uns zuerst im Profil, wann du geboren bist.',
+        { von, bis },
+      ),
+    )
+  }
   throw new Abweisung(
     403,
     t('abw.erlebnis_alter', 'Dieses Event ist für Leute von {von} bis {bis} Jahren.', { von, bis }),

@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process'
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg'
+import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { ankreuzen } from '../../rooms/angekreuzt'
 
@@ -82,7 +83,7 @@ function getarnt(farbe: string): Blob {
 }
 
 test('a film is judged by all of it, and one that is reported can be taken down', async () => {
-  const { als, lea, mia, posten, feed, zustand } = leaUndMia()
+  const { lager, lea, mia, posten, feed, zustand } = leaUndMia()
   const stand = async (farbe: string) => {
     const { daten } = await posten(getarnt(farbe), { versand: farbe })
     while (Object.keys(zustand.media.filme).length) {
@@ -99,7 +100,8 @@ test('a film is judged by all of it, and one that is reported can be taken down'
 
   await mia('POST', `/kurzvideos/${id}/melden`, { grund: 'intimbild', text: '' })
   const [meldung] = Object.keys(zustand.chats.meldungen)
-  await als()('POST', `/dev/meldungen/${meldung}/entfernen`)
+  const seite = { method: 'POST', headers: { Origin: 'http://localhost' } }
+  await app(lager).request(`/dev/meldungen/${meldung}/entfernen`, seite)
   expect(zustand.kurzvideos.videos[id]).toMatchObject({ stand: 'rejected', dateien: {} })
 }, 60_000)
 

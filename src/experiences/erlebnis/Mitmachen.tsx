@@ -6,10 +6,12 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
+import { useGehen } from '@/shell/useGehen'
 import { beitrittText } from '../beitritt'
 import type { Erlebnis } from '../typen'
-import { laeuft as findetStatt, sofort, unterFreunden, zeigtSich } from './regeln'
+import { laeuft as findetStatt, mitAltersgrenze, sofort, unterFreunden, zeigtSich } from './regeln'
 import type { Geladenes, Tun } from './useErlebnis'
 
 interface Props {
@@ -100,6 +102,8 @@ const Name = (props: { wert: boolean; setzen: (an: boolean) => void }) => (
 function Beitritt({ e, einladung, tun, laeuft }: Props) {
   const [zeigen, setZeigen] = useState(zeigtSich(e))
   const eingeladen = e.ich === 'eingeladen'
+  const { me } = useKonto()
+  const gehen = useGehen()
   const ja = () => void tun('teilnehmen', { zeigen, einladung }, ({ ich }) => beitrittText(ich))
   const voll = e.belegt >= e.plaetze
   const worte =
@@ -129,6 +133,19 @@ function Beitritt({ e, einladung, tun, laeuft }: Props) {
       ) : null}
       {voll && !e.warteliste_an ? (
         <Schrift farbe="nebel">{t('ui.e_voll', 'Alle Plätze sind vergeben.')}</Schrift>
+      ) : me?.geburt_offen && mitAltersgrenze(e) ? (
+        <>
+          <Schrift farbe="nebel">
+            {t('ui.e_alter_offen', 'Dieses Event ist für Leute von {von} bis {bis} Jahren.', {
+              von: e.alter_von,
+              bis: e.alter_bis,
+            })}
+          </Schrift>
+          <Knopf
+            titel={t('ui.e_alter_sagen', 'Geburtsdatum angeben')}
+            onPress={() => gehen('/geburtsdatum')}
+          />
+        </>
       ) : (
         <>
           {unterFreunden(e) ? null : <Name wert={zeigen} setzen={setZeigen} />}

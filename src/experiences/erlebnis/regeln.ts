@@ -1,5 +1,7 @@
+import { MINDESTALTER } from '@/shell/grenzen'
 import { geschrieben, uhr, wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { ALTER_BIS } from '../grenzen'
 import type { Erlebnis } from '../typen'
 import type { Geladenes } from './useErlebnis'
 
@@ -54,3 +56,9 @@ export function betriebe({ treffpunkt, zwischenhalte = [] }: Pick<Erlebnis, 'tre
   )
   return orte.filter(({ id }, i) => orte.findIndex((ort) => ort.id === id) === i)
 }
+
+/** Not for everybody: whoever has not said yet how old they are has to do that first. */
+export const mitAltersgrenze = ({
+  alter_von,
+  alter_bis,
+}: Pick<Erlebnis, 'alter_von' | 'alter_bis'>): boolean => alter_von > MINDESTALTER || alter_bis < ALTER_BIS
