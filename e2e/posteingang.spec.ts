@@ -52,8 +52,11 @@ test('the right mouse button opens what a long press does, and a new list gives 
   const page = await fenster('lea')
   await page.getByRole('button', { name: /^Mia,/ }).click({ button: 'right' })
   await expect(page.getByText('Archivieren')).toBeVisible()
-  await page.keyboard.press('Escape')
-  await expect(page.getByText('Archivieren')).toBeHidden()
+  // A sheet that is still on its way up hears no key.
+  await expect(async () => {
+    await page.keyboard.press('Escape')
+    await expect(page.getByText('Archivieren')).toBeHidden({ timeout: 1000 })
+  }).toPass()
 
   const neu = page.getByRole('button', { name: 'Liste', exact: true })
   await neu.press('Enter')
