@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Umrisse } from '@/shell/kit/seite/Umrisse'
 import { RAND } from '@/shell/masse'
@@ -18,7 +17,6 @@ interface Props {
 
 /** Gives a chat colours and a background of its own, which the member alone sees. The chat behind it follows. */
 export function AussehenBlatt({ chat, offen, onZu }: Props) {
-  useLaeuft(offen)
   return (
     <Blatt
       hoch

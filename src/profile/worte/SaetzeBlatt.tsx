@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Chip } from '@/shell/kit/feld/Chip'
@@ -29,7 +28,6 @@ export function SaetzeBlatt({ prompts, offen, speichern, fehler, onClose }: Prop
   const [saetze, setSaetze] = useState(() => plaetze(prompts))
   const [gemahnt, setGemahnt] = useState(false)
   const [laeuft, setLaeuft] = useState(false)
-  useLaeuft(offen)
 
   const aendern = (i: number, neu: Partial<Profilsatz>) =>
     setSaetze((bisher) => bisher.map((satz, n) => (n === i ? { ...satz, ...neu } : satz)))
