@@ -57,8 +57,17 @@ test('a new member tells Pimo about themselves; only what they confirm fills the
     await expect(page.getByText(`${frage} Fragen`).last()).toBeVisible()
   }
   await knopf(page, 'Überspringen').click()
+  // The main button leads on; what was understood waits with Pimo.
+  await expect(page.getByText('wartet bei PIMO auf dich')).toBeVisible()
   await knopf(page, 'Weiter: die Grundlagen').click()
   await expect(page.getByText('Frage 1 von 10')).toBeVisible()
+  await knopf(page, 'Später').click()
+  expect(angaben()?.personality).toBeUndefined()
+  await knopf(page, 'Stimmt').last().click()
+  await knopf(page, 'Stimmt').last().click()
+  await expect(page.getByText('Gespräch abgeschlossen').last()).toBeVisible()
+  expect(angaben()?.personality).toMatchObject({ introvertiert_extrovertiert: 2, spontan_planend: 2 })
+  await expect(knopf(page, 'Das Gespräch mit mir, erledigt')).toBeVisible()
 })
 
 test('the questionnaire goes on where it was left, and is done for good', async ({ fenster, velun }) => {

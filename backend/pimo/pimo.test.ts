@@ -76,7 +76,14 @@ test('a talk that was ended goes on where it stopped, and leads to its end', asy
 
   let stand = dann
   while (!stand.fertig) stand = await antworten('Überspringen')
-  expect(stand).toMatchObject({ optionen: [], frage: '' })
+  expect(stand).toMatchObject({ optionen: [], frage: '', pending: [{ feld: 'interests' }] })
+  // What was understood still waits for its yes, also once put aside.
+  expect(await status()).toEqual({ fertig: false })
+  expect((await lea('POST', '/me/pimo/gespraech')).daten).toEqual(stand)
+  await lea('POST', '/me/pimo/gespraech/beenden')
+  expect(await status()).toBeNull()
+  expect((await lea('POST', '/me/pimo/gespraech')).daten).toEqual(stand)
+  await lea('POST', '/me/pimo/gespraech/bestaetigen', [{ ...stand.pending[0], ok: true }])
   expect(await status()).toEqual({ fertig: true })
   // Another one does not undo what was done.
   expect((await lea('POST', '/me/pimo/gespraech')).daten.fertig).toBe(false)

@@ -7,6 +7,7 @@ import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { eingewilligt, nurMitEinwilligung } from '../einwilligung'
 import { fadenVon } from '../faden/faden'
+import type { Gespraech } from '../typen'
 import { antworten, beginnen, stand } from './ablauf'
 import { uebernehmen } from './uebernehmen'
 
@@ -16,18 +17,9 @@ const ANTWORT_MAX = 5000
 export const gespraech = modul()
 
 gespraech.get('/me/pimo/status', (c) => {
-  const laufend = meines(c)
   // Whoever meets Pimo has its messages from then on.
   fadenVon(c.get('zustand'), c.get('ich').id)
-  return c.json<PimoStatus>({
-    einwilligung: eingewilligt(c),
-    gespraech:
-      laufend && !laufend.pause
-        ? { fertig: !laufend.frage }
-        : laufend?.schon_fertig
-          ? { fertig: true }
-          : null,
-  })
+  return c.json<PimoStatus>({ einwilligung: eingewilligt(c), gespraech: wieWeit(meines(c)) })
 })
 
 gespraech.post('/me/pimo/gespraech', (c) => {
@@ -35,7 +27,7 @@ gespraech.post('/me/pimo/gespraech', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
   const bisher = meines(c)
-  if (bisher?.frage) bisher.pause = false
+  if (bisher && !istFertig(bisher)) bisher.pause = false
   else zustand.pimo.gespraeche[ich] = beginnen(zustand, ich, bisher)
   return antwort(c)
 })
@@ -73,9 +65,19 @@ gespraech.post('/me/pimo/gespraech/bestaetigen', async (c) => {
 
 gespraech.post('/me/pimo/gespraech/beenden', (c) => {
   const laufend = meines(c)
-  if (laufend?.frage) laufend.pause = true
+  if (laufend) laufend.pause = true
   return c.json({ ok: true })
 })
+
+/** What was understood waits for its yes or no also after the last question: until then the talk can be gone on with. */
+const istFertig = ({ frage, verstanden }: Gespraech): boolean => !frage && !verstanden.length
+
+function wieWeit(laufend?: Gespraech): PimoStatus['gespraech'] {
+  if (!laufend) return null
+  if (istFertig(laufend)) return { fertig: true }
+  if (!laufend.pause) return { fertig: false }
+  return laufend.schon_fertig ? { fertig: true } : null
+}
 
 const meines = (c: Ruf) => c.get('zustand').pimo.gespraeche[c.get('ich').id]
 

@@ -54,7 +54,7 @@ export function Unterhaltung({ gespraech, stand, mikro, onBeenden }: Props) {
         ) : null}
         <Verstanden offen={offen} onWahl={entscheiden} />
         {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
-        {fertig ? <Fertig leer={stand.leer === true} /> : null}
+        {fertig ? <Fertig leer={stand.leer === true} offen={offen.length > 0} /> : null}
       </ScrollView>
       {fertig ? null : (
         <View style={[stil.unten, { paddingBottom: unten + ABSTAND.s }]}>

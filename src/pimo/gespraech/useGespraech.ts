@@ -24,6 +24,13 @@ async function lageLaden(): Promise<Lage> {
   return { ...status, stand: await api<Gespraechsstand>('/me/pimo/gespraech', 'POST') }
 }
 
+/** What was understood is part of the talk, until the member has said yes or no to it. */
+const mitStand = (stand: Gespraechsstand): Lage => ({
+  einwilligung: true,
+  gespraech: { fertig: stand.fertig && !stand.pending?.length },
+  stand,
+})
+
 /** Any number of places may have it: it is one record. */
 export const useLage = () => useDaten<Lage>('/me/pimo/status', { laden: lageLaden })
 
@@ -44,8 +51,7 @@ export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
   const stand = lage.daten?.stand
   useLaeuft(eingabe !== '' || laeuft)
 
-  const setzen = (neu: Gespraechsstand) =>
-    lage.ersetzen(() => ({ einwilligung: true, gespraech: { fertig: neu.fertig }, stand: neu }))
+  const setzen = (neu: Gespraechsstand) => lage.ersetzen(() => mitStand(neu))
 
   /** `eigene` words that don't arrive go back into the field; a suggested answer stands there again by itself. */
   function antworten(text: string, eigene = true) {
@@ -89,7 +95,7 @@ export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
       await nacheinander('pimo bestaetigen', async () => {
         const { offen } = await bestaetigen(eines, ok)
         await lage.ersetzen((bisher) =>
-          bisher?.stand ? { ...bisher, stand: { ...bisher.stand, pending: offen } } : bisher,
+          bisher?.stand ? mitStand({ ...bisher.stand, pending: offen }) : bisher,
         )
       })
     } catch (grund) {

@@ -86,9 +86,11 @@ export function GespraechKarte({ onBestaetigt }: Props) {
       <Verstanden offen={offen} onWahl={entscheiden} />
       {fehler ? <Hinweis art="fehler" text={fehler} /> : null}
       {stand.fertig ? (
-        <Schrift farbe="nebel">
-          {t('app.gespraech_zu', 'Gespräch abgeschlossen — dein Profil unter „So bist du“ ist gefüllt.')}
-        </Schrift>
+        offen.length ? null : (
+          <Schrift farbe="nebel">
+            {t('app.gespraech_zu', 'Gespräch abgeschlossen — dein Profil unter „So bist du“ ist gefüllt.')}
+          </Schrift>
+        )
       ) : (
         <Schreibleiste
           wert={eingabe}
