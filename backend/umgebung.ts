@@ -25,6 +25,8 @@ export interface Umgebung {
     zustand: Zustand
     ich: Mitglied
     anmeldung?: string
+    /** With it a page's script may run. */
+    secureHeadersNonce?: string
     /** Of a body these count for nothing. */
     ohneFelder?: readonly string[]
   }

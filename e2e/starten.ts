@@ -51,8 +51,23 @@ export async function velunStarten(ordner = 'dist/web', wie = { nurVertrag: fals
   }
 }
 
+/** What whoever serves the app has to say with each of its files: `public/_headers`, as common hosts read it. */
+const koepfeAus = (ordner: string): [name: string, wert: string][] =>
+  [...readFileSync(join(ordner, '_headers'), 'utf8').matchAll(/^ +([\w-]+): (.+)$/gm)].map(
+    ([, name = '', wert = '']) => [name, wert],
+  )
+
 function seiten(ordner: string): RequestListener {
   const seiten = new Hono()
+  const koepfe = koepfeAus(ordner)
+  seiten.use('*', async (c, next) => {
+    await next()
+    // Here our own back end stands in for Google, one port above.
+    const { hostname, port } = new URL(c.req.url)
+    const google = `http://${hostname}:${Number(port) + 1}`
+    for (const [name, wert] of koepfe)
+      c.res.headers.set(name, wert.replaceAll('https://accounts.google.com', google))
+  })
   seiten.use('*', serveStatic({ root: ordner }))
   seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
   const zeigen = getRequestListener(seiten.fetch)

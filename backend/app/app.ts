@@ -10,6 +10,7 @@ import { gebend } from '../vertrag/gebend'
 import { streng } from '../vertrag/streng'
 import { buendel } from './buendel'
 import { einmal } from './einmal'
+import { koepfe } from './koepfe'
 import { mitSprache } from './mitSprache'
 import { reihum } from './reihum'
 
@@ -19,6 +20,7 @@ const LOKAL = /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/
 export function app(lager: Lager, { nurVertrag = false } = {}) {
   const alles = modul()
 
+  alles.use(koepfe)
   alles.use(
     cors({
       origin: (herkunft) => (LOKAL.test(herkunft) ? herkunft : null),

@@ -88,6 +88,6 @@ anbieterseite.post('/google/konto', async (c) => {
   // In a script, "<" could end it.
   const alsSkript = (wert: unknown) => raw(JSON.stringify(wert).replaceAll('<', '\\u003c'))
   return c.html(
-    html`<script>opener.postMessage(${alsSkript({ credential })}, ${alsSkript(feld('herkunft'))}); close()</script>`,
+    html`<script nonce="${c.get('secureHeadersNonce')}">opener.postMessage(${alsSkript({ credential })}, ${alsSkript(feld('herkunft'))}); close()</script>`,
   )
 })

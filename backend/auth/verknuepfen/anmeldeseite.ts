@@ -33,7 +33,7 @@ anmeldeseite.get('/login', async (c) => {
         </p>
         ${raw(bild)}
         <p><code>${link}</code></p>
-        <script>
+        <script nonce="${c.get('secureHeadersNonce')}">
           setInterval(async () => {
             const antwort = await fetch('/login/stand').catch(() => undefined)
             if (antwort?.ok && !(await antwort.json()).wartet) location.reload()

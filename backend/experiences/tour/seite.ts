@@ -117,7 +117,7 @@ export const tourAntwort = (c: Ruf, { ich, id, eines, dabei }: Tour) =>
           <p ${dabei ? '' : 'hidden'}>${t('tk.live_seite', 'Freiwillig, nur für den Gastgeber und wer dabei ist. Es endet mit der Tour, und sobald du diese Seite schliesst — wir speichern keinen Verlauf.')}</p>
           <p><a href="${websiteAdresse(c)}/erlebnis/${encodeURIComponent(id)}">${t('tk.in_der_app', 'In VELUN öffnen')}</a></p>
         </main>
-        <script>
+        <script nonce="${c.get('secureHeadersNonce')}">
           ${raw(SKRIPT)}
         </script>
       </html>`)

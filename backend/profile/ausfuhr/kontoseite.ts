@@ -89,12 +89,15 @@ function ausgabe(c: Ruf) {
       <form method="post" action="/konto"><button>${knopf}</button></form>`
   // With the file the page stays as it is: what was wrong before would still stand there.
   return html`${warum}
-    <form method="post" action="/konto/daten.zip" onsubmit="document.querySelector('.fehler')?.remove()">
+    <form method="post" action="/konto/daten.zip">
       <label>
         ${t('tel.code_platz', '6-stelliger Code')}
         <input name="code" inputmode="numeric" autocomplete="one-time-code" maxlength="6" required />
       </label>
       <button>${knopf}</button>
     </form>
-    <form method="post" action="/konto"><button>${t('app.code_nochmals', 'Code nochmals senden')}</button></form>`
+    <form method="post" action="/konto"><button>${t('app.code_nochmals', 'Code nochmals senden')}</button></form>
+    <script nonce="${c.get('secureHeadersNonce')}">
+      addEventListener('submit', () => document.querySelector('.fehler')?.remove())
+    </script>`
 }
