@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path'
 import { Abweisung } from '../../Abweisung'
 import { t } from '../../texte'
 import { modul } from '../../umgebung'
+import { ohneEval } from './ohneEval'
 
 const ORDNER = dirname(require.resolve('@mediapipe/face_detection/package.json'))
 
@@ -24,7 +25,9 @@ export const gesichter = modul()
 gesichter.get('/kreativ/gesichter/:datei', async (c) => {
   const datei = c.req.param('datei')
   if (!DATEIEN.includes(datei)) throw new Abweisung(404, t('abw.weg', 'Das gibt es hier nicht.'))
-  return c.body(new Uint8Array(await readFile(join(ORDNER, datei))), 200, {
+  const inhalt = await readFile(join(ORDNER, datei))
+  const fertig = datei.endsWith('_bin.js') ? ohneEval(inhalt.toString()) : new Uint8Array(inhalt)
+  return c.body(fertig, 200, {
     'Content-Type': TYPEN[datei.split('.').at(-1) ?? ''] ?? 'application/octet-stream',
     'Cache-Control': 'public, max-age=86400',
   })
