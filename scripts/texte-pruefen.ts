@@ -1,7 +1,7 @@
 /** Tells every text that is missing, misfit or called in the wrong way: `npx tsx scripts/texte-pruefen.ts`. */
 import { CODES } from '../src/texts/sprachen'
 import { aufrufFehler } from './texte/benutzung'
-import { familienluecken } from './texte/familien'
+import { familienluecken, inFamilie } from './texte/familien'
 import { istAlt, katalogLesen } from './texte/katalog'
 import { deutschFehler, uebersetzungFehler } from './texte/textFehler'
 import { dringend, offen, offenZeile } from './texte/uebersetzen'
@@ -13,6 +13,9 @@ const fehler = [
   ...[...app.aufrufe, ...backend.aufrufe].flatMap((aufruf) =>
     aufrufFehler(aufruf, deutsch).map((was) => `${aufruf.ort}: ${aufruf.schluessel} ${was}`),
   ),
+  ...[...app.berechnete, ...backend.berechnete]
+    .filter(({ anfang }) => !inFamilie(anfang))
+    .map(({ ort, anfang }) => `${ort}: «${anfang}…» fehlt in scripts/texte/familien.ts`),
   ...familienluecken(deutsch).map((schluessel) => `${schluessel}: fehlt und wird berechnet`),
   ...[...deutsch].flatMap(([schluessel, text]) =>
     deutschFehler(text).map((was) => `de ${schluessel}: ${was}`),

@@ -1,5 +1,6 @@
-import type { Freigabedauer, Freigabe as Gezeigt, KartenDaten, Wolke } from '../../src/map/typen'
+import type { Freigabe as Gezeigt, KartenDaten, Wolke } from '../../src/map/typen'
 import { eintrag } from '../../src/shell/eintrag'
+import type { Freigabedauer } from '../../src/texts/kennungen/freigabe'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { nameVon } from '../chats/wer'

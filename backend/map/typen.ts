@@ -1,4 +1,5 @@
-import type { Bewegungsart, Freigabemodus } from '../../src/map/typen'
+import type { Bewegungsart } from '../../src/map/typen'
+import type { Freigabemodus } from '../../src/texts/kennungen/freigabe'
 
 /** Somebody shows for a while where they are. */
 export interface Live {

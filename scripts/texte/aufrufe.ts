@@ -12,6 +12,8 @@ export interface Aufruf {
 
 export interface Fundstellen {
   aufrufe: Aufruf[]
+  /** Where a call of `t` puts its key together, and how that key begins. */
+  berechnete: { ort: string; anfang: string }[]
   /** Whether the code holds this key, or the fixed parts from which it computes it. */
   liest: (schluessel: string) => boolean
   /** Whether each place that reads this key holds its German text too. */
@@ -21,6 +23,7 @@ export interface Fundstellen {
 /** With `nurAufrufe` a key counts as read in a call of `t` alone, not wherever its letters stand. */
 export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufrufe = false): Fundstellen {
   const aufrufe: Aufruf[] = []
+  const berechnete: Fundstellen['berechnete'] = []
   const woertlich = new Map<string, number>()
   const muster = new Set<string>()
 
@@ -29,7 +32,11 @@ export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufr
     const besuche = (knoten: ts.Node, zaehlt: boolean): void => {
       if (istAufruf(knoten)) {
         const zeile = datei.getLineAndCharacterOfPosition(knoten.getStart()).line + 1
-        aufrufe.push(...gelesen(knoten, `${pfad}:${zeile}`))
+        const ort = `${pfad}:${zeile}`
+        aufrufe.push(...gelesen(knoten, ort))
+        const [schluessel] = knoten.arguments
+        if (schluessel && ts.isTemplateExpression(schluessel))
+          berechnete.push({ ort, anfang: schluessel.head.text })
       }
       if (zaehlt && ts.isStringLiteralLike(knoten)) {
         woertlich.set(knoten.text, (woertlich.get(knoten.text) ?? 0) + 1)
@@ -52,6 +59,7 @@ export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufr
   )
   return {
     aufrufe,
+    berechnete,
     liest: (schluessel) => woertlich.has(schluessel) || berechnet.test(schluessel),
     kommtAus: (schluessel) =>
       (mitText.get(schluessel)?.length ?? 0) >= (woertlich.get(schluessel) ?? 1) &&

@@ -1,5 +1,6 @@
 import { fundstellen } from './aufrufe'
 import { aufrufFehler } from './benutzung'
+import { inFamilie } from './familien'
 
 const deutsch = new Map(
   Object.entries({
@@ -38,6 +39,11 @@ test('a text counts as read when its key is written out, kept in a table or put 
     t(\`raum.\${thema}\`, thema)
   `)
   expect([...deutsch.keys()].filter((schluessel) => !liest(schluessel))).toEqual(['g.aus', 'g.n', 'f.region'])
+})
+
+test('a key that is put together must have a family, which knows all that may follow', () => {
+  const { berechnete } = lies("t(`f.${feld}_q`, frage)\nt('g.an', 'An')\nt(`neu.${was}`, was)")
+  expect(berechnete.filter(({ anfang }) => !inFamilie(anfang))).toEqual([{ ort: 'a.tsx:3', anfang: 'neu.' }])
 })
 
 test('the German package leaves out what every reader of a key says by itself', () => {

@@ -1,4 +1,5 @@
 import type { Befinden } from '@/shell/typen'
+import type { Freigabemodus } from '@/texts/kennungen/freigabe'
 
 /** A place on earth, in degrees, for all that computes with places; records may keep another form. */
 export interface Punkt {
@@ -17,11 +18,6 @@ export interface ChatLive {
 export interface Wolke extends Punkt {
   stufe: number
 }
-
-/** Who sees the member on the map: nobody, all friends, some of them, or nobody while others may wonder. */
-export type Freigabemodus = 'aus' | 'alle' | 'auswahl' | 'geist'
-
-export type Freigabedauer = '1h' | '8h' | '24h' | 'immer'
 
 /** GET "/me/karte/freigabe": what the device must know before it reports where it is. */
 export interface Freigabe {

@@ -1,6 +1,6 @@
-import type { AvatarStand, Stil } from '../../../src/map/avatar/typen'
+import type { AvatarStand } from '../../../src/map/avatar/typen'
 import { eintrag } from '../../../src/shell/eintrag'
-import { AVATAR } from '../../../src/texts/kennungen/avatar'
+import { AVATAR, STILE } from '../../../src/texts/kennungen/avatar'
 import { Abweisung } from '../../Abweisung'
 import { heuteGenug, TAG } from '../../bremsen'
 import { neueId } from '../../kennung'
@@ -15,7 +15,6 @@ import type { Figur, Figuren } from './typen'
 import { geaendert, istKategorie, zuegeAus } from './zuege'
 
 const JE_TAG = 30
-const STILE: readonly Stil[] = ['3d', 'comic', 'anime']
 
 /** So many steps and figures are kept. */
 const SCHRITTE = 12

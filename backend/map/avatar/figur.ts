@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import type { Stil } from '../../../src/map/avatar/typen'
+import type { Stil } from '../../../src/texts/kennungen/avatar'
 import type { Kleidung, Merkmale, Schnitt } from '../../saat/gesichter'
 import {
   bart,

@@ -1,4 +1,4 @@
-import type { Stil } from '../../../src/map/avatar/typen'
+import type { Stil } from '../../../src/texts/kennungen/avatar'
 import type { Zuege } from './zuege'
 
 export interface Figur {

@@ -1,5 +1,4 @@
-import type { Betriebsstufe } from '../../../src/promoter/gewinnen/typen'
-import type { Betriebskategorie } from '../../../src/texts/kennungen/betriebe'
+import type { Betriebskategorie, Betriebsstufe } from '../../../src/texts/kennungen/betriebe'
 import type { Sprache } from '../../../src/texts/sprachen'
 import type { Kennwort } from '../../auth/kennwort/typen'
 

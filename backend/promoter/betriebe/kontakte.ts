@@ -1,4 +1,5 @@
-import type { Betriebsstufe, PartnerPipeline } from '../../../src/promoter/gewinnen/typen'
+import type { PartnerPipeline } from '../../../src/promoter/gewinnen/typen'
+import type { Betriebsstufe } from '../../../src/texts/kennungen/betriebe'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
 import { finden } from '../../finden'

@@ -1,5 +1,5 @@
 import { html } from 'hono/html'
-import type { Betriebsstufe } from '../../../src/promoter/gewinnen/typen'
+import type { Betriebsstufe } from '../../../src/texts/kennungen/betriebe'
 import type { NurLesbar } from '../../lager/beobachten'
 import { gewonnene } from '../../partner/portal/bewerbung'
 import { t } from '../../texte'

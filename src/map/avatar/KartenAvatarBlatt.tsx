@@ -14,10 +14,10 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import type { Avatarteil } from '@/texts/kennungen/avatar'
+import type { Avatarteil, Stil } from '@/texts/kennungen/avatar'
 import { Figuren, GrosseFigur } from './Figuren'
 import { aenderungText, nochText, optText } from './texte'
-import type { AvatarStand, Stil } from './typen'
+import type { AvatarStand } from './typen'
 
 interface Props {
   offen: boolean

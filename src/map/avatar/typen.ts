@@ -1,6 +1,4 @@
-import type { Avatarteil } from '@/texts/kennungen/avatar'
-
-export type Stil = '3d' | 'comic' | 'anime'
+import type { Avatarteil, Stil } from '@/texts/kennungen/avatar'
 
 /** GET "/me/avatar", and the answer to whatever changes it. */
 export interface AvatarStand {

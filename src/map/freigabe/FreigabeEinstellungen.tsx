@@ -15,13 +15,15 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { umgeschaltet } from '@/shell/umgeschaltet'
+import {
+  FREIGABEDAUERN,
+  FREIGABEMODI,
+  type Freigabedauer,
+  type Freigabemodus,
+} from '@/texts/kennungen/freigabe'
 import type { GanzeKarte } from '../ganz'
 import { gleichMelden } from '../melden/standortMelden'
-import type { Freigabedauer, Freigabemodus } from '../typen'
 import { teilt } from './teilt'
-
-const MODI: readonly Freigabemodus[] = ['aus', 'alle', 'auswahl', 'geist']
-const DAUERN: readonly Freigabedauer[] = ['1h', '8h', '24h', 'immer']
 
 interface Props {
   daten: GanzeKarte
@@ -106,7 +108,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
     >
       <Blattrolle contentContainerStyle={stil.inhalt}>
         <View role="radiogroup" aria-label={t('ka.teilen_mit', 'Standort teilen mit')}>
-          {MODI.map((einer) => (
+          {FREIGABEMODI.map((einer) => (
             <Option
               key={einer}
               k={einer}
@@ -140,7 +142,7 @@ export function FreigabeEinstellungen({ daten, offen, onZu, geaendert }: Props) 
           <>
             <Chipwahl
               titel={t('ka.wie_lange', 'Wie lange?')}
-              werte={DAUERN.map((eine) => [eine, t(`ka.d_${eine}`, eine)])}
+              werte={FREIGABEDAUERN.map((eine) => [eine, t(`ka.d_${eine}`, eine)])}
               wert={dauer}
               onWahl={(eine) => waehlen({ dauer: eine })}
             />

@@ -4,10 +4,10 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import type { Freigabemodus } from '@/texts/kennungen/freigabe'
 import type { Wolken } from '../freunde/useWolken'
 import type { GanzeKarte } from '../ganz'
 import { Kartenknopf } from '../landkarte/Kartenknopf'
-import type { Freigabemodus } from '../typen'
 import { freigabeKurz, freigabeText } from './freigabeText'
 
 const PUNKT: Record<Freigabemodus, string> = {

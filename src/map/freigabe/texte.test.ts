@@ -1,8 +1,9 @@
 import { serverZeit } from '@/shell/schreibweise/serverZeit'
 import { spracheSetzen } from '@/shell/texte'
+import type { Freigabemodus } from '@/texts/kennungen/freigabe'
 import { statusText } from '../freunde/statusText'
 import type { GanzeKarte } from '../ganz'
-import type { Bewegung, Freigabemodus } from '../typen'
+import type { Bewegung } from '../typen'
 import { freigabeKurz, freigabeText } from './freigabeText'
 
 beforeAll(() => spracheSetzen('de'))

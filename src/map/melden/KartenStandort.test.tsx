@@ -1,7 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react-native'
 import { stelle } from '@/platform/standort/stelle'
 import { api } from '@/shell/daten/api'
-import type { Freigabemodus } from '../typen'
+import type { Freigabemodus } from '@/texts/kennungen/freigabe'
 import { KartenStandort } from './KartenStandort'
 
 jest.mock('@/platform/standort/stelle', () => ({

@@ -1,7 +1,7 @@
 import { darfOrten, nurUngefaehr, type Stelle, stelle } from '@/platform/standort/stelle'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
-import type { Freigabemodus } from '../typen'
+import type { Freigabemodus } from '@/texts/kennungen/freigabe'
 import { ruht } from './ruhe'
 import { gleichMelden, standortMelden } from './standortMelden'
 import { messpunkt, tempo } from './tempo'

@@ -6,7 +6,8 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { useSpalte } from '@/shell/spalte'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
-import { PIMO_EMOJIS, pimoName } from './pimoEmojis'
+import { PIMO_EMOJIS } from '@/texts/kennungen/pimoEmojis'
+import { pimoName } from './pimoEmojis'
 import { ReaktionZeichen } from './ReaktionZeichen'
 
 interface Props {

@@ -1,34 +1,29 @@
 import type { ImageSource } from 'expo-image'
 import { eintrag } from '@/shell/eintrag'
 import { t } from '@/shell/texte'
+import { PIMO_EMOJIS, type PimoEmoji } from '@/texts/kennungen/pimoEmojis'
 
-interface PimoEmoji {
-  name: string
-  bild: ImageSource
+const BILDER: Readonly<Record<PimoEmoji, ImageSource>> = {
+  pimo_hallo: require('../../../assets/pimo/hallo.png'),
+  pimo_verliebt: require('../../../assets/pimo/verliebt.png'),
+  pimo_kuss: require('../../../assets/pimo/kuss.png'),
+  pimo_lachen: require('../../../assets/pimo/lachen.png'),
+  pimo_frech: require('../../../assets/pimo/frech.png'),
+  pimo_liebe: require('../../../assets/pimo/liebe.png'),
+  pimo_muede: require('../../../assets/pimo/muede.png'),
+  pimo_daumen: require('../../../assets/pimo/daumen.png'),
+  pimo_wow: require('../../../assets/pimo/wow.png'),
+  pimo_traurig: require('../../../assets/pimo/traurig.png'),
+  pimo_party: require('../../../assets/pimo/party.png'),
+  pimo_danke: require('../../../assets/pimo/danke.png'),
 }
 
-/** Pimo's pictures by the id with which they travel as reactions. */
-export const PIMO_EMOJIS: Readonly<Record<string, PimoEmoji>> = {
-  pimo_hallo: { name: 'Hallo', bild: require('../../../assets/pimo/hallo.png') },
-  pimo_verliebt: { name: 'Verliebt', bild: require('../../../assets/pimo/verliebt.png') },
-  pimo_kuss: { name: 'Kuss', bild: require('../../../assets/pimo/kuss.png') },
-  pimo_lachen: { name: 'Lachen', bild: require('../../../assets/pimo/lachen.png') },
-  pimo_frech: { name: 'Frech', bild: require('../../../assets/pimo/frech.png') },
-  pimo_liebe: { name: 'Liebe', bild: require('../../../assets/pimo/liebe.png') },
-  pimo_muede: { name: 'Müde', bild: require('../../../assets/pimo/muede.png') },
-  pimo_daumen: { name: 'Daumen hoch', bild: require('../../../assets/pimo/daumen.png') },
-  pimo_wow: { name: 'Wow', bild: require('../../../assets/pimo/wow.png') },
-  pimo_traurig: { name: 'Traurig', bild: require('../../../assets/pimo/traurig.png') },
-  pimo_party: { name: 'Party', bild: require('../../../assets/pimo/party.png') },
-  pimo_danke: { name: 'Danke', bild: require('../../../assets/pimo/danke.png') },
-}
-
-export const pimoBild = (id: string): ImageSource | undefined => eintrag(PIMO_EMOJIS, id)?.bild
+export const pimoBild = (id: string): ImageSource | undefined => eintrag(BILDER, id)
 
 /** The picture's name, "" for any other text. */
 export function pimoName(id: string): string {
-  const eines = eintrag(PIMO_EMOJIS, id)
-  return eines ? t(`pimo_emoji.${id.replace('pimo_', '')}`, eines.name) : ''
+  const name = eintrag(PIMO_EMOJIS, id)
+  return name ? t(`pimo_emoji.${id.replace('pimo_', '')}`, name) : ''
 }
 
 /** A picture that only a newer version has. */

@@ -287,3 +287,7 @@ export const FELDER: readonly ProfilFeld[] = [
     dating: true,
   },
 ]
+
+/** By this the texts know the field's question. */
+export const fragenname = ({ key }: ProfilFeld): string =>
+  key.replace('tiefer.', '').replace('height_cm', 'height').replace('top_interests', 'top')

@@ -2,7 +2,7 @@ import type { Wahlpaar } from '@/shell/kit/blatt/auswahl'
 import { name } from '@/shell/optionsname'
 import { t, texteSetzen } from '@/shell/texte'
 import type { ProfilAuswahl, ProfilDaten } from '../typen'
-import type { ProfilFeld } from './felder'
+import { fragenname, type ProfilFeld } from './felder'
 import { wertVon } from './feldwert'
 
 const LABEL: Record<string, string> = {
@@ -57,11 +57,10 @@ const NACH_NAMEN = ['goals', 'wuensche', 'interessen']
 
 /** The field with its texts in the interface language. */
 export function uebersetzt(feld: ProfilFeld): ProfilFeld {
-  const frage = feld.key.replace('tiefer.', '').replace('height_cm', 'height').replace('top_interests', 'top')
   return {
     ...feld,
     label: t(LABEL[feld.key] ?? '', feld.label),
-    frage: t(`f.${frage}_q`, feld.frage),
+    frage: t(`f.${fragenname(feld)}_q`, feld.frage),
     optionen: feld.optionen?.map(([wert, text]) => [wert, t(OPTION[wert] ?? '', text)]),
   }
 }

@@ -1,3 +1,5 @@
+import type { Betriebsstufe } from '@/texts/kennungen/betriebe'
+
 /** GET "/promoter/partner-gewinnen": what a promoter wins businesses with. */
 export interface PartnerWerbung {
   link: string
@@ -14,10 +16,6 @@ export interface PartnerWerbung {
   seite: string
   portal_info: string
 }
-
-/** How far a business is on its way to being a partner. */
-export type Betriebsstufe =
-  'angesprochen' | 'interessiert' | 'angemeldet' | 'in_pruefung' | 'aktiv' | 'abgesagt'
 
 /** GET "/promoter/partner-gewinnen/pipeline": the businesses that a promoter is after, or has won. */
 export interface PartnerPipeline {

@@ -9,7 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Themenraum } from '../typen'
-import { gesundheitshinweis } from './gesundheitshinweis'
+import { Gesundheitshinweis } from './Gesundheitshinweis'
 import { type Zusage, zusagenFuer } from './zusagen'
 
 interface Props {
@@ -50,7 +50,7 @@ export function Zustimmung({ raum, thema, offen, onZu, onJa }: Props) {
             )}
           />
         )}
-        {schutz === 'gesundheit' && <Hinweis art="warn" text={gesundheitshinweis()} />}
+        {schutz === 'gesundheit' && <Gesundheitshinweis />}
         {schutz === 'vertraulich' && (
           <Hinweis
             art="warn"

@@ -6,6 +6,7 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { krisennummern } from '@/shell/notruf'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { krisenzeile } from '../krisenzeile'
 import type { Kundenraum } from '../typen'
 
 /** How a room stands, and help where its topic may need some. */
@@ -28,8 +29,7 @@ export function RaumStand({ eigener, thema }: { eigener?: Kundenraum; thema: str
             )}
           </Schrift>
           <Schrift art="klein">
-            {t('rs.krise_titel', 'In einer Krise sofort Hilfe holen:')}{' '}
-            {krisen.map(({ art, nummer }) => `${t(`rs.krise_${art}`, art)} ${nummer}`).join(' · ')}
+            {t('rs.krise_titel', 'In einer Krise sofort Hilfe holen:')} {krisenzeile(krisen)}
           </Schrift>
         </View>
       ) : null}

@@ -12,3 +12,8 @@ export const AVATAR = {
 } as const
 
 export type Avatarteil = keyof typeof AVATAR
+
+/** How the avatar is drawn. */
+export const STILE = ['3d', 'comic', 'anime'] as const
+
+export type Stil = (typeof STILE)[number]

@@ -37,5 +37,16 @@ export const BETRIEBSKATEGORIEN = [
 /** What the fixed price of an offer is for. */
 export const PREISEINHEITEN = ['person', 'gruppe', 'pauschal', 'stunde'] as const
 
+/** How far a business is on its way to being a partner. */
+export const BETRIEBSSTUFEN = [
+  'angesprochen',
+  'interessiert',
+  'angemeldet',
+  'in_pruefung',
+  'aktiv',
+  'abgesagt',
+] as const
+
 export type Hauptsparte = (typeof HAUPTSPARTEN)[number]
 export type Betriebskategorie = (typeof BETRIEBSKATEGORIEN)[number]
+export type Betriebsstufe = (typeof BETRIEBSSTUFEN)[number]

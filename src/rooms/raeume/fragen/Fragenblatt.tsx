@@ -10,7 +10,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Themenantwort, Themenfrage, Themenraum } from '../../typen'
-import { gesundheitshinweis } from '../gesundheitshinweis'
+import { Gesundheitshinweis } from '../Gesundheitshinweis'
 import { type Entwurf, zuSpeichern } from './entwurf'
 import { Fragenzeile } from './Fragenzeile'
 
@@ -73,7 +73,7 @@ export function Fragenblatt({ raum, thema, neue = [], offen, fehler, onZu, onSpe
             )}
           />
         )}
-        {schutz === 'gesundheit' && <Hinweis art="warn" text={gesundheitshinweis()} />}
+        {schutz === 'gesundheit' && <Gesundheitshinweis />}
         <Schrift farbe="nebel">
           {t('rf.text', 'Kurz antippen — das hilft VELUN, hier die Passenden zu finden. Freiwillig.')}
         </Schrift>
