@@ -185,6 +185,7 @@ function werkzeuge(zustand: Zustand, ich: string, eines: Eines) {
           ...(wartet === 'warteliste' && { platz: wartende.indexOf(ich) + 1 }),
         }
       : undefined,
-    ...(sicherheit && (istDabei(eines, ich) || unterwegs(eines, ich)) && { sicher: heimweg(ich, eines) }),
+    ...(sicherheit &&
+      (istDabei(eines, ich) || unterwegs(eines, ich)) && { sicher: heimweg(zustand, ich, eines) }),
   }
 }

@@ -46,17 +46,25 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
   )
 }
 
-/** Else the host would wait, but for what is off anyway. */
+/** Else the host would wait, but for what is off anyway; whoever goes before the end has been there. */
 function gastgeberSagen(zustand: Zustand, erlebnis_id: string, eines: Ereignis, wer?: string): void {
   if (!eines.gastgeber || eines.status !== 'offen') return
   const titel = () => titelAussen(eines)
-  const jemand = () => t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titel() })
-  const name = wer && nameVon(zustand, wer)
+  const kam = eines.start <= jetzt()
+  const jemand = () =>
+    kam
+      ? t('push.jemand_gegangen', 'Jemand ist nicht mehr dabei: {titel}', { titel: titel() })
+      : t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titel() })
+  const name = wer ? nameVon(zustand, wer) : ''
+  const worte = () =>
+    kam
+      ? t('push.gegangen', '{name} ist nicht mehr dabei: {titel}', { name, titel: titel() })
+      : t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: titel() })
   mitteilen(
     zustand,
     eines.gastgeber,
     { art: 'erlebnis.verlassen', erlebnis_id, wer, ohneWer: jemand },
-    name ? () => t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: titel() }) : jemand,
+    name ? worte : jemand,
   )
 }
 

@@ -100,6 +100,8 @@ export interface Heimweg {
   an: boolean
   /** Somebody the member trusts. */
   email: string
+  /** When the member has named them. */
+  seit?: number
   /** They get a mail when the member does not answer. */
   mail: boolean
   /** Whom the member has told of the meeting. */

@@ -48,7 +48,7 @@ export function anfragen(
   const betrieb = betriebVon(zustand, id)
   nochEinePruefen(zustand, von, id)
   terminPruefen({ datum, zeit }, betrieb.zone)
-  const personen = fuerWieViele(zustand, von, id, wunsch)
+  const personen = fuerWieViele(zustand, von, id, wunsch, datum)
   if (personen < 1 || personen > PERSONEN_MAX) throw falscheGruppe(1, PERSONEN_MAX)
   const titel = betrieb.leistungen.find((eine) => eine.id === leistung)?.titel
   const anfrage = neueId()

@@ -9,6 +9,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
+import { ortstag } from './ortszeit'
 import { schonFuerAlle } from './schonFuerAlle'
 import { lebt, slotsVon } from './slots'
 import type { Betrieb, Buchung } from './typen'
@@ -35,7 +36,7 @@ export function buchen(zustand: Zustand, von: string, id: string, slotId: string
   if (!slot || slot.abgesagt) {
     throw terminWeg()
   }
-  const personen = fuerWieViele(zustand, von, id, wunsch)
+  const personen = fuerWieViele(zustand, von, id, wunsch, ortstag(slot.wann, betrieb.zone))
   if (!slot.frei) throw new Abweisung(409, t('abw.ausgebucht', 'Inzwischen sind alle Plätze vergeben.'))
   if (personen > slot.frei) {
     throw new Abweisung(
@@ -87,13 +88,20 @@ function dabei(zustand: Zustand, wer: string, erlebnis?: string): number {
 }
 
 /** Who names no number reserves for all who take part, which one of them does. */
-export function fuerWieViele(zustand: Zustand, von: string, betrieb: string, wunsch: Wunsch): number {
-  const { personen, erlebnis } = wunsch
+export function fuerWieViele(
+  zustand: Zustand,
+  von: string,
+  betrieb: string,
+  { personen, erlebnis }: Wunsch,
+  tag: string,
+): number {
   erlebnisPruefen(zustand, von, erlebnis)
-  if (!personen && erlebnis && schonFuerAlle(zustand, betrieb, erlebnis)) {
+  const alle = dabei(zustand, von, erlebnis)
+  const gleich = personen ? { tag, personen } : undefined
+  if (erlebnis && (!personen || personen >= alle) && schonFuerAlle(zustand, betrieb, erlebnis, gleich)) {
     throw new Abweisung(409, t('abw.schon_reserviert', 'Für euer Event ist hier schon reserviert.'))
   }
-  return personen || dabei(zustand, von, erlebnis)
+  return personen || alle
 }
 
 /** Only who takes part reserves for an experience, and only until it is over. */

@@ -98,11 +98,13 @@ test('of two who reserve for all at once one gets the table; a table for the res
   })
   expect([buchen.status, (await anfragen()).status, (await anfragen(1)).status]).toEqual([409, 409, 200])
   expect(Object.keys(zustand.partner.buchungen)).toHaveLength(1)
+  // From the business's own page, where one names day and number: as many as come have their seats.
+  expect([(await anfragen(3)).status, (await anfragen(4)).status]).toEqual([409, 200])
 })
 
 test('whoever accepts another day for the table tells those who come', async () => {
   const { als, zustand, gehoert } = await amTisch()
-  const wunsch = { datum: '2027-06-04', personen: 3, erlebnis_id: 'see' }
+  const wunsch = { datum: '2027-06-04', personen: 2, erlebnis_id: 'see' }
   await als('ben')('POST', '/partner/lindenhof/anfrage', wunsch)
   const [nr = ''] = Object.keys(zustand.partner.anfragen)
   anfrageBeantworten(zustand, nr, { datum: '2027-06-06', zeit: '20:00' }, '')

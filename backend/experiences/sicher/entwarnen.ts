@@ -3,7 +3,7 @@ import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import type { Ereignis } from '../typen'
-import { angaben } from './heimweg'
+import { angaben } from './angaben'
 
 /** Whoever was told of the meeting by mail hears that the member does not go there. */
 export function entwarnen(zustand: Zustand, wer: string, eines: Ereignis): void {

@@ -1,3 +1,4 @@
+import { demoBetriebe } from '../../saat/betriebe/betriebe'
 import { jetzt, uhrStellen } from '../../uhr'
 import { geplant } from '../geplant'
 
@@ -63,15 +64,17 @@ test.each([
     'a trip of some days',
     {
       plaetze: 9,
-      zwischenhalte: [{ nr: 1, name: 'Zermatt', typ: 'ziel', etappe: 1 }],
+      zwischenhalte: ['Zermatt', 'Am See'].map((name, i) => ({ nr: i + 1, name, typ: 'halt', etappe: 1 })),
       unterkunft: 'Camping Delta',
       ende: Date.parse('2027-06-04T15:00:00Z'),
     },
     'bis Freitag, 4. Juni 2027 um 17:00. ',
-    'Wo: Am See, dann Zermatt. Unterkunft: Camping Delta.',
+    'Wo: Am See, dann Zermatt, Am See. Unterkunft: Camping Delta.',
   ],
+  ['a café', { plaetze: 2, treffpunktBetrieb: 'lindenhof' }, 'Tim hat ein Treffen', 'Wo: Am See (Bern).'],
 ])('whoever is trusted reads of %s how many they are, and where to look', async (_, eines, wie, wo) => {
   const { tun, mitmachen, zustand } = bald('Am See')
+  demoBetriebe(zustand)
   Object.assign(zustand.experiences.erlebnisse.see ?? {}, eines)
   for (const wer of eines.plaetze > 2 ? ['anna', 'ben'] : ['anna']) await mitmachen(wer)
   await tun('tim', 'treffen-teilen', { an: OMA })
@@ -91,4 +94,18 @@ test('who was alarmed hears when all is well after all', async () => {
   const mails = zustand.auth.ausgang.filter(({ an }) => an === OMA).map(({ text }) => text)
   expect(mails).toHaveLength(2)
   expect(mails[0]).toBe('Tim hat jetzt bestätigt, gut angekommen zu sein.')
+})
+
+test('whom one trusts need not be typed for the next meeting: the one named last stands there', async () => {
+  const { tun, als, zustand } = bald('Am See')
+  const { erlebnisse } = zustand.experiences
+  erlebnisse.bar = JSON.parse(JSON.stringify(erlebnisse.see))
+  const steht = async () =>
+    (await als('tim')('GET', '/me/erlebnisse/bar')).daten.sicher.meine_vertrauensperson
+  await tun('tim', 'treffen-teilen', { an: 'oma@exmaple.ch' })
+  await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
+  expect(await steht()).toBe(OMA)
+  await als('tim')('POST', '/me/erlebnisse/bar/treffen-teilen', { an: 'opa@example.ch' })
+  await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
+  expect(await steht()).toBe('opa@example.ch')
 })

@@ -3,9 +3,9 @@ import { Abweisung } from '../../Abweisung'
 import { senden } from '../../auth/ausgang'
 import { TAG } from '../../bremsen'
 import type { NurLesbar } from '../../lager/beobachten'
+import { verzeichnis } from '../../lager/verzeichnis'
 import { text, wahr } from '../../lesen'
 import { mitteilen } from '../../mitteilungen/mitteilen'
-import { ohneLinks } from '../../mitteilungen/ohneLinks'
 import { vertrauensperson } from '../../mitteilungen/vertrauensperson'
 import { inSprache, t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -15,7 +15,7 @@ import { hier } from '../hier'
 import { laeuft } from '../sichtbar'
 import { belegt, istDabei } from '../teilnehmen'
 import type { Ereignis, Heimweg } from '../typen'
-import { wannText } from '../wannText'
+import { angaben } from './angaben'
 
 const STUNDE = 3600_000
 
@@ -26,7 +26,18 @@ const HEIMWEG_MS = STUNDE
 
 const KEINER: Heimweg = { an: false, email: '', mail: false }
 
-export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
+const mitNetz = verzeichnis<Ereignis>(({ sicher }) => Object.keys(sicher))
+
+/** Whom they have named last, at whatever experience: a new one needs no typing, in which one slips. */
+function zuletztGenannt({ experiences }: Zustand, ich: string): string {
+  const netze = mitNetz(experiences.erlebnisse, ich).flatMap(([, { sicher }]) => sicher[ich] ?? [])
+  return netze.reduce(
+    (bisher, netz) => (netz.email && (netz.seit ?? 0) >= (bisher.seit ?? 0) ? netz : bisher),
+    KEINER,
+  ).email
+}
+
+export function heimweg(zustand: Zustand, ich: string, eines: NurLesbar<Ereignis>): Sicher {
   const { an, email, mail, bestaetigt = false, gemailt = false } = eines.sicher[ich] ?? KEINER
   const dabei = laeuft(eines) && istDabei(eines, ich)
   return {
@@ -35,7 +46,7 @@ export function heimweg(ich: string, eines: NurLesbar<Ereignis>): Sicher {
     bestaetigt,
     checkin_moeglich: dabei,
     vertrauensperson: mail,
-    meine_vertrauensperson: email,
+    meine_vertrauensperson: email || zuletztGenannt(zustand, ich),
     gemailt,
   }
 }
@@ -49,7 +60,10 @@ sicher.post('/me/erlebnisse/:id/treffen-teilen', async (c) => {
   if (!istDabei(eines, ich) || !laeuft(eines)) throw nichtDabei()
   const an = vertrauensperson(c, genannt)
   const bisher = eines.sicher[ich] ?? KEINER
-  eines.sicher[ich] = { ...bisher, email: an, geteilt: [...new Set([...(bisher.geteilt ?? []), an])] }
+  eines.sicher[ich] = {
+    ...{ ...bisher, email: an, seit: jetzt() },
+    geteilt: [...new Set([...(bisher.geteilt ?? []), an])],
+  }
   senden(zustand, {
     an,
     kanal: 'email',
@@ -75,7 +89,7 @@ sicher.put('/me/erlebnisse/:id/checkin', async (c) => {
   const mail = wahr(an) && wahr(mit)
   const email = mail ? vertrauensperson(c, an_email) : text(an_email).trim().slice(0, 120)
   const { geteilt } = eines.sicher[ich] ?? {}
-  eines.sicher[ich] = { an: wahr(an), mail, email, ...(geteilt && { geteilt }) }
+  eines.sicher[ich] = { an: wahr(an), mail, email, seit: jetzt(), ...(geteilt && { geteilt }) }
   return c.json({ ok: true })
 })
 
@@ -102,29 +116,6 @@ const nichtDabei = () => new Abweisung(409, t('abw.nicht_dabei', 'Das geht nur, 
 
 /** Two at most: nobody else is around them. */
 const zuZweit = (eines: NurLesbar<Ereignis>): boolean => belegt(eines) <= 2
-
-/** What the mails tell. Where they meet, where they go and where they sleep, the host has typed. */
-export const angaben = ({ mitglieder }: Zustand, wer: string, eines: NurLesbar<Ereignis>) => ({
-  ich: ohneLinks(mitglieder[wer]?.konto.display_name.split(' ')[0], 60),
-  wann: zeitraum(eines),
-  wo: orte(eines),
-})
-
-const zeitraum = ({ start, ende }: NurLesbar<Ereignis>): string =>
-  ende - start > TAG
-    ? t('mail.von_bis', '{von} bis {bis}', { von: wannText(start), bis: wannText(ende) })
-    : wannText(start)
-
-/** From where they set out, and where whoever looks for them must look. */
-function orte({ treffpunkt, zwischenhalte, unterkunft }: NurLesbar<Ereignis>): string {
-  const von = ohneLinks(treffpunkt, 100)
-  const nach = ohneLinks(zwischenhalte?.at(-1)?.name, 100)
-  const weg = nach && nach !== von ? t('mail.von_nach', '{von}, dann {nach}', { von, nach }) : von
-  const nachts = ohneLinks(unterkunft, 200)
-  return nachts
-    ? t('mail.unterkunft', '{wo}. Unterkunft: {unterkunft}', { wo: weg, unterkunft: nachts })
-    : weg
-}
 
 /** Asks who should be home by now, and tells whom the member trusts when no answer comes. */
 export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
