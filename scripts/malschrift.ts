@@ -1,10 +1,11 @@
 /**
  * Writes what the back end paints letters and emojis with, so that no server needs fonts. The packages are large and
- * needed for this alone: `npm i --no-save fontkit @expo-google-fonts/{roboto,noto-serif,roboto-mono} @iconify-json/noto`,
- * then `npx tsx scripts/malschrift.ts`.
+ * needed for this alone: `npm i --no-save fontkit @expo-google-fonts/{roboto,noto-serif,roboto-mono} @iconify-json/noto
+ * country-flag-icons`, then `npx tsx scripts/malschrift.ts`.
  */
-import { readFileSync, writeFileSync } from 'node:fs'
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
+import { dirname, join } from 'node:path'
 import { brotliCompressSync, constants } from 'node:zlib'
 import type { Malschrift } from '../backend/media/malen/zeichen'
 
@@ -73,7 +74,38 @@ function emojis(): [code: string, bild: string][] {
   })
 }
 
-const bilder = emojis()
+const BUCHSTABE_A = 0x1f1e6
+
+/** The emojis lack those of countries, two letters each; England, Scotland and Wales are a black one with tags. */
+function flaggen(): [code: string, bild: string][] {
+  const ordner = join(dirname(paket.resolve('country-flag-icons/package.json')), '3x2')
+  return readdirSync(ordner).flatMap((datei) => {
+    const [, land = '', teil] = /^([A-Z]{2})(?:-(ENG|SCT|WLS))?\.svg$/.exec(datei) ?? []
+    if (!land) return []
+    const code = teil
+      ? [
+          0x1f3f4,
+          ...[...`${land}${teil}`.toLowerCase()].map((eines) => 0xe0000 + eines.charCodeAt(0)),
+          0xe007f,
+        ]
+      : [...land].map((eines) => BUCHSTABE_A + eines.charCodeAt(0) - 65)
+    const svg = readFileSync(join(ordner, datei), 'utf8').trim()
+    return [
+      [
+        code.map((eines) => eines.toString(16)).join('-'),
+        svg.replace(/^<svg[^>]*(viewBox="[^"]*")[^>]*>/, '<svg x="2" y="22" width="124" height="84" $1>'),
+      ] as [string, string],
+    ]
+  })
+}
+
+/** Several lie in one picture: what one refers to must not be another's. */
+const eigeneNamen = ([code, bild]: [string, string], n: number): [string, string] => {
+  const namen = [...new Set([...bild.matchAll(/ id="([^"]+)"/g)].map(([, name = '']) => name))]
+  return [code, namen.reduce((bisher, name, i) => bisher.replaceAll(name, `e${n}-${i}`), bild)]
+}
+
+const bilder = [...emojis(), ...flaggen()].map(eigeneNamen)
 const stellen: Record<string, [ab: number, bis: number]> = {}
 let ab = 0
 for (const [code, bild] of bilder) {

@@ -78,3 +78,11 @@ test('nor in a film, to its end', async () => {
   expect(await zeichnung(bild, 200, 400)).toBeLessThan(60)
   expect(await zeichnung(bild, 200, 100)).toBeGreaterThan(150)
 })
+
+test('beside a pill with narrow letters the picture stays as it was', async () => {
+  const { bild } = await gesendet(await sharp(STREIFEN).png().toBuffer(), {
+    texte: [{ text: 'Illiwil im Tal', x: 0.5, y: 0.5, farbe: '#ffffff', groesse: 1.2, stil: 'pille' }],
+  })
+  expect(await zeichnung(bild, 200, 395)).toBeLessThan(60)
+  expect(await zeichnung(bild, 100, 395)).toBeGreaterThan(150)
+})

@@ -1,17 +1,14 @@
 import sharp, { type Sharp } from 'sharp'
 import { KARTE, kartenhoehe } from '../../../src/media/kreativ/story/masse'
 import type { Storysticker } from '../../../src/media/kreativ/story/typen'
-import {
-  emojigroesse,
-  infogroesse,
-  strichdicke,
-  textbox,
-  textgroesse,
-} from '../../../src/media/overlay/masse'
+import { emojigroesse, infogroesse, strichdicke, textgroesse } from '../../../src/media/overlay/masse'
 import { strichweg } from '../../../src/media/overlay/strichweg'
 import type { Overlay, Stickerstueck, Textstueck } from '../../../src/media/overlay/typen'
 import { katalog } from '../kreativ/kreativ'
 import { STICKERBILDER, zeichnung } from '../kreativ/stickerbilder'
+import { infogrund } from '../malen/infobild'
+import { textgrund } from '../malen/textbild'
+import { type Zeichen, zeichenLesen } from '../malen/zeichen'
 
 /** So many colours across are all that stays below a sticker. */
 const FARBEN = 24
@@ -24,9 +21,11 @@ export async function deckschicht(
 ): Promise<Buffer | undefined> {
   const { width: w, height: h } = await bild.metadata()
   const { striche = [], sticker = [], texte = [] } = overlay
+  if (![striche, sticker, texte, karten].some(({ length }) => length)) return undefined
+  const zeichen = await zeichenLesen()
   const flecken = [
-    ...sticker.map((s) => stickerfleck(s, w, h)),
-    ...texte.map((s) => textfleck(s, w, h)),
+    ...sticker.map((s) => stickerfleck(s, w, h, zeichen)),
+    ...texte.map((s) => textfleck(s, w, h, zeichen)),
     ...karten.map((s) => kartenfleck(s, w, h)),
   ].join('')
   const gemaltes = [...striche.map((s) => strich(s, w, h)), ...sticker.map((s) => stickerbild(s, w, h))].join(
@@ -43,6 +42,9 @@ export async function deckschicht(
     .png()
     .toBuffer()
 }
+
+/** So much narrower than a ground, in sizes: with another device's font nothing of it may show beside that. */
+const SAUM = 0.6
 
 /** The width for which the editor's blur is meant, and the fixed sizes of cards. */
 const BREITE = 360
@@ -78,27 +80,25 @@ function stickerbild(s: Stickerstueck, w: number, h: number): string {
 }
 
 /** Emojis and letters look different on each device: below them the picture itself goes. */
-function stickerfleck(s: Stickerstueck, w: number, h: number): string {
+function stickerfleck(s: Stickerstueck, w: number, h: number, zeichen: Zeichen): string {
   if (s.art === 'bild') return ''
   if (s.art !== 'info') return gedreht(s, w, h, `<circle r="${emojigroesse(s, w) / 2}"/>`)
   const f = infogroesse(s, w)
-  if (s.stil === 'analog' && s.motiv === 'uhr')
-    return gedreht(s, w, h, `<circle cy="${-0.58 * f}" r="${1.2 * f}"/>`)
-  return gedreht(s, w, h, rechteck(breiteVon(s.text, f), 1.5 * f))
+  const grund = infogrund({ w, zeichen }, s)
+  return gedreht(
+    s,
+    w,
+    h,
+    grund ? rechteck(grund.b - f * SAUM, grund.h) : `<circle cy="${-0.58 * f}" r="${1.2 * f}"/>`,
+  )
 }
 
 /** Only a text on a ground of its own covers anything. */
-function textfleck(s: Textstueck, w: number, h: number): string {
-  const { band, pille } = katalog().alle.schriften[s.stil ?? ''] ?? {}
-  if (!band && !pille) return ''
-  const f = textgroesse(s, w)
-  const { breite, ueber } = textbox(s, w)
-  const platz = band ? w : breite
-  const zeilen = Math.ceil(breiteVon(s.text, f) / platz)
-  const hoehe = zeilen * 1.25 * f + (band ? (8 * w) / 360 : 0)
-  const oben = s.y * h - (band ? 0.04 * w * (s.groesse ?? 1) : ueber)
-  const ecke = band ? 0 : s.x * w - platz / 2
-  return `<g transform="translate(${ecke + platz / 2} ${oben + hoehe / 2})">${rechteck(band ? w : Math.min(platz, breiteVon(s.text, f)), hoehe)}</g>`
+function textfleck(s: Textstueck, w: number, h: number, zeichen: Zeichen): string {
+  const grund = textgrund({ w, h, k: katalog(), zeichen }, s)
+  if (!grund) return ''
+  const b = grund.ecke ? grund.b - textgroesse(s, w) * SAUM : grund.b
+  return `<g transform="translate(${grund.x + grund.b / 2} ${grund.y + grund.h / 2})">${rechteck(b, grund.h)}</g>`
 }
 
 /** No higher than the card that is drawn there: nothing of this may show beside it. */
@@ -108,9 +108,6 @@ function kartenfleck(s: Storysticker, w: number, h: number): string {
   const mitte = s.y * h - KARTE.ueber * punkt + hoehe / 2
   return `<g transform="translate(${s.x * w} ${mitte})">${rechteck(KARTE.mindestens * punkt, hoehe)}</g>`
 }
-
-/** About as wide as letters of this size stand, with the room beside them. */
-const breiteVon = (text = '', f: number): number => (text.length * 0.58 + 1) * f
 
 const rechteck = (breite: number, hoehe: number) =>
   `<rect x="${-breite / 2}" y="${-hoehe / 2}" width="${breite}" height="${hoehe}" rx="${hoehe / 4}"/>`

@@ -39,6 +39,7 @@ test.each<[string, Overlay, number[], number]>([
     [227, 232, 248],
     0.2,
   ],
+  ['a flag', { sticker: [{ art: 'emoji', motiv: '🇨🇭', ...mitte, groesse: 4 }] }, [255, 0, 0], 0.4],
   ['a drawn sticker', { sticker: [{ art: 'bild', motiv: 'sonne', ...mitte }] }, [255, 200, 87], 0.15],
   ['a look', { filter: 'sw' }, [64, 64, 64], 0.9],
 ])('a photo is saved with %s on it', async (_, overlay, farbe, mindestens) => {

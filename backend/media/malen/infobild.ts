@@ -37,13 +37,20 @@ const STILE: Partial<Record<string, Aussehen>> = {
   },
 }
 
-/** What a sticker tells, around the point 0 0. */
-export function infobild({ w, zeichen }: { w: number; zeichen: Zeichen }, s: Stickerstueck): string {
+interface Blatt {
+  w: number
+  zeichen: Zeichen
+}
+
+const istUhr = ({ motiv, stil }: Stickerstueck): boolean => stil === 'analog' && motiv === 'uhr'
+
+/** What it tells as it is set, and how large its box is. */
+function gesetzt({ w, zeichen }: Blatt, s: Stickerstueck) {
   const { motiv, stil = 'digital', text = '' } = s
   const f = infogroesse(s, w)
   const gezeigt = motiv === 'ort' ? `📍 ${text}` : text
-  if (stil === 'analog' && motiv === 'uhr') return uhr(zeichen, f, w, gezeigt)
-  const { rand, ecke, kante = 0, grund, farbe, schrift, groesse = 1 } = STILE[stil] ?? DIGITAL
+  const wie = STILE[stil] ?? DIGITAL
+  const { rand, kante = 0, schrift, groesse = 1 } = wie
   const dick = kante && Math.max((2 * w) / 360, kante * f)
   const [seitlich, oben] = [rand[0] * f + dick, rand[1] * f + dick]
   const satz = setzen(zeichen, stil === 'stempel' ? gezeigt.toUpperCase() : gezeigt, {
@@ -52,6 +59,19 @@ export function infobild({ w, zeichen }: { w: number; zeichen: Zeichen }, s: Sti
     breite: infobreite(s, w) - 2 * seitlich,
   })
   const [b, h] = [satz.breite + 2 * seitlich, satz.hoehe * satz.zeilen.length + 2 * oben]
+  return { f, wie, dick, oben, satz, b, h }
+}
+
+/** How large the ground around the point 0 0 is on which it stands; a clock has a round one of its own. */
+export function infogrund(blatt: Blatt, s: Stickerstueck): { b: number; h: number } | undefined {
+  return istUhr(s) ? undefined : gesetzt(blatt, s)
+}
+
+/** What a sticker tells, around the point 0 0. */
+export function infobild(blatt: Blatt, s: Stickerstueck): string {
+  if (istUhr(s)) return uhr(blatt.zeichen, infogroesse(s, blatt.w), blatt.w, s.text ?? '')
+  const { f, wie, dick, oben, satz, b, h } = gesetzt(blatt, s)
+  const { ecke, grund, farbe } = wie
   const kasten = `x="${(dick - b) / 2}" y="${(dick - h) / 2}" width="${b - dick}" height="${h - dick}" rx="${Math.min(ecke * f, h / 2)}"`
   const strich = dick ? ` stroke="${farbe}" stroke-width="${dick}"` : ''
   return `<rect ${kasten} fill="${grund}"${strich}/><g fill="${farbe}">${gezeichnet(satz, 0, oben - h / 2)}</g>`

@@ -3,13 +3,18 @@ import type { Schriftname, Zeichen } from './zeichen'
 /** An emoji's drawing beside the size of the letters, and how far it reaches above the line: as phones' fonts have it. */
 const [EMOJI, EMOJI_BREIT, EMOJI_OBEN] = [1.174, 1.245, 0.927]
 
-/** Of letters that no font here has, a system's font is asked for; about so wide are they. */
+/** For letters that no font here has, a system's font is asked; about so wide are they. */
 const FREMD = 0.62
 
 interface Stueck {
   breite: number
   /** Drawn with its line at this point. */
   bild: (x: number, y: number) => string
+}
+
+/** A letter, or an emoji, which is none. One that no font here has can't be drawn by itself. */
+interface Grundstueck extends Omit<Stueck, 'bild'>, Partial<Pick<Stueck, 'bild'>> {
+  text?: string
 }
 
 interface Zeile {
@@ -37,14 +42,14 @@ interface Wie {
 
 const teiler = new Intl.Segmenter('de', { granularity: 'grapheme' })
 
-const entschaerft = (text: string): string =>
+const entschaerft = (text = ''): string =>
   // What XML can't hold must not end the picture either.
   [...text]
     .filter((eines) => /[^\p{Cc}\p{Cs}\uFFFE\uFFFF]/u.test(eines))
     .join('')
     .replace(/[&<>"']/g, (eines) => `&#${eines.charCodeAt(0)};`)
 
-function stueck(zeichen: Zeichen, eines: string, name: Schriftname, f: number): Stueck {
+function stueck(zeichen: Zeichen, eines: string, name: Schriftname, f: number): Grundstueck {
   const emoji = /\p{Emoji_Presentation}|\uFE0F|\u20E3/u.test(eines) ? zeichen.emoji(eines) : undefined
   if (emoji) {
     const mass = (EMOJI * f) / 128
@@ -62,25 +67,45 @@ function stueck(zeichen: Zeichen, eines: string, name: Schriftname, f: number): 
     const mass = f / em
     return {
       breite: breite * mass,
+      text: eines,
       bild: (x, y) =>
         weg ? `<path transform="translate(${x} ${y}) scale(${mass} ${-mass})" d="${weg}"/>` : '',
     }
   }
-  return {
-    breite: FREMD * f,
-    bild: (x, y) =>
-      `<text x="${x}" y="${y}" font-family="sans-serif" font-weight="700" font-size="${f}">${entschaerft(eines)}</text>`,
-  }
+  return { breite: FREMD * f, text: eines }
 }
 
-const summe = (stuecke: readonly Stueck[]): number =>
+/**
+ * What stands in a line. Letters of other scripts join each other, or run the other way: with one of them in it a
+ * system's font sets all that stands between two emojis.
+ */
+function reihe(stuecke: readonly Grundstueck[], f: number): Stueck[] {
+  const eigene = stuecke.flatMap(({ breite, bild }) => (bild ? [{ breite, bild }] : []))
+  if (eigene.length === stuecke.length) return eigene
+  const laeufe: Grundstueck[] = []
+  for (const { breite, bild, text } of stuecke) {
+    const letzter = laeufe.at(-1)
+    if (text === undefined || letzter?.text === undefined) laeufe.push({ breite, bild, text })
+    else Object.assign(letzter, { breite: letzter.breite + breite, text: letzter.text + text })
+  }
+  return laeufe.map(({ breite, bild, text }) => ({
+    breite,
+    bild:
+      text === undefined && bild
+        ? bild
+        : (x, y) =>
+            `<text x="${x + breite / 2}" y="${y}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${f}">${entschaerft(text)}</text>`,
+  }))
+}
+
+const summe = (stuecke: readonly Grundstueck[]): number =>
   stuecke.reduce((bisher, { breite }) => bisher + breite, 0)
 
 /** Sets a text in lines, as the app does: between words, and within one that is too long. */
 export function setzen(zeichen: Zeichen, text: string, wie: Wie): Satz {
   const { schrift = 'sans', groesse: f, breite: platz = Number.POSITIVE_INFINITY, zeilenhoehe } = wie
   const zeilen = text.split('\n').flatMap((absatz) => {
-    const umbrochen: Stueck[][] = [[]]
+    const umbrochen: Grundstueck[][] = [[]]
     const voll = (mehr: number) => {
       const zeile = umbrochen.at(-1) ?? []
       return zeile.length > 0 && summe(zeile) + mehr > platz
@@ -103,7 +128,7 @@ export function setzen(zeichen: Zeichen, text: string, wie: Wie): Satz {
   const { em, oben, unten } = zeichen.schriften[schrift]
   const eigene = ((oben + unten) / em) * f
   const hoehe = zeilenhoehe ? zeilenhoehe * f : eigene
-  const gesetzt = zeilen.map((stuecke) => ({ stuecke, breite: summe(stuecke) }))
+  const gesetzt = zeilen.map((stuecke) => ({ stuecke: reihe(stuecke, f), breite: summe(stuecke) }))
   return {
     zeilen: gesetzt,
     breite: Math.max(...gesetzt.map((zeile) => zeile.breite)),

@@ -1,5 +1,5 @@
 import type { Kreativ } from '../../../src/media/kreativ/typen'
-import { emojigroesse, textbox, textgroesse } from '../../../src/media/overlay/masse'
+import { emojigroesse, PILLENECKE, textbox, textgroesse } from '../../../src/media/overlay/masse'
 import type { Stickerstueck, Textstueck } from '../../../src/media/overlay/typen'
 import { gezeichnet, setzen } from './schrift'
 import type { Schriftname, Zeichen } from './zeichen'
@@ -21,8 +21,18 @@ export function mitSchatten(worte: string, w: number, farbe: string, schatten: s
   return `${weich}<g fill="${schatten}" filter="url(#${id})">${worte}</g><g fill="${farbe}">${worte}</g>`
 }
 
-export function textbild({ w, h, k, zeichen }: Blatt, s: Textstueck): string {
-  const { schrift, gross, glow, pille, band } = k.alle.schriften[s.stil ?? ''] ?? {}
+interface Grund {
+  x: number
+  y: number
+  b: number
+  h: number
+  ecke: number
+  farbe: string
+}
+
+/** A text as it is set, and the ground on which it stands, where it has one. */
+function gesetzt({ w, h, k, zeichen }: Blatt, s: Textstueck) {
+  const { schrift, gross, pille, band } = k.alle.schriften[s.stil ?? ''] ?? {}
   const f = textgroesse(s, w)
   const { breite, ueber } = textbox(s, w)
   const satz = setzen(zeichen, gross ? s.text.toUpperCase() : s.text, {
@@ -34,19 +44,29 @@ export function textbild({ w, h, k, zeichen }: Blatt, s: Textstueck): string {
   const hoehe = satz.hoehe * satz.zeilen.length
   if (band) {
     const rand = (4 * w) / BEZUG
-    const oben = s.y * h - 0.04 * w * (s.groesse ?? 1)
-    const grund = `<rect y="${oben}" width="${w}" height="${hoehe + 2 * rand}" fill="${band}"/>`
-    return `${grund}<g fill="${s.farbe}">${gezeichnet(satz, w / 2, oben + rand)}</g>`
+    const y = s.y * h - 0.04 * w * (s.groesse ?? 1)
+    const grund: Grund = { x: 0, y, b: w, h: hoehe + 2 * rand, ecke: 0, farbe: band }
+    return { satz, x: w / 2, oben: y + rand, grund }
   }
-  const [x, oben] = [s.x * w, s.y * h - ueber]
+  const [x, y] = [s.x * w, s.y * h - ueber]
+  const b = satz.breite + f
+  const ecke = f * PILLENECKE
+  const grund: Grund | undefined = pille ? { x: x - b / 2, y, b, h: hoehe, ecke, farbe: pille } : undefined
+  return { satz, x, oben: y, grund }
+}
+
+export const textgrund = (blatt: Blatt, s: Textstueck): Grund | undefined => gesetzt(blatt, s).grund
+
+export function textbild(blatt: Blatt, s: Textstueck): string {
+  const { satz, x, oben, grund } = gesetzt(blatt, s)
   const worte = gezeichnet(satz, x, oben)
-  if (pille) {
-    const b = satz.breite + f
-    return `<rect x="${x - b / 2}" y="${oben}" width="${b}" height="${hoehe}" rx="${hoehe / 2}" fill="${pille}"/><g fill="${s.farbe}">${worte}</g>`
+  if (grund) {
+    const { b, h, ecke, farbe } = grund
+    return `<rect x="${grund.x}" y="${grund.y}" width="${b}" height="${h}" rx="${ecke}" fill="${farbe}"/><g fill="${s.farbe}">${worte}</g>`
   }
-  return glow
-    ? mitSchatten(worte, w, '#fff', s.farbe, 12)
-    : mitSchatten(worte, w, s.farbe, 'rgba(0,0,0,.55)', 4)
+  return blatt.k.alle.schriften[s.stil ?? '']?.glow
+    ? mitSchatten(worte, blatt.w, '#fff', s.farbe, 12)
+    : mitSchatten(worte, blatt.w, s.farbe, 'rgba(0,0,0,.55)', 4)
 }
 
 /** Around the point 0 0. */

@@ -29,7 +29,7 @@ export function TextBild({ s, w, k }: Props) {
           textShadowRadius: 4,
           textShadowOffset: { width: 0, height: 0 },
         },
-        schriftStil(k, s),
+        schriftStil(k, s, fontSize),
         band !== undefined && { textShadowRadius: 0 },
       ]}
     >

@@ -35,6 +35,9 @@ export const textbox = ({ groesse = 1 }: Textstueck, w: number) => ({
   ueber: (14 * groesse * w) / BEZUG,
 })
 
+/** The corners of a text's pill, in sizes: half a line, so that they cut no letters where there are several. */
+export const PILLENECKE = 0.625
+
 /** The unit of an info sticker. */
 export const infogroesse = ({ groesse = 1 }: Stickerstueck, w: number): number => 0.055 * w * groesse
 
