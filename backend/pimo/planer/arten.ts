@@ -3,8 +3,6 @@ import type { Thema } from '../../../src/texts/kennungen/themen'
 import { t } from '../../texte'
 
 export interface Art {
-  /** What one calls it: beginnings of words. */
-  worte: () => string
   /** As which Pimo offers it, where nothing was said. */
   name: () => string
   raum: Thema
@@ -19,36 +17,24 @@ export interface Art {
 /** What Pimo can plan. */
 export const ARTEN = {
   essen: {
-    worte: () =>
-      t(
-        'verstehen.essen',
-        'essen, mittagessen, abendessen, nachtessen, zmittag, znacht, zmorge, lunch, dinner, brunch, frühstück, restaurant, pizza, fondue, raclette, sushi, zu mittag essen, mittag',
-      ),
     name: () => t('planer.a_essen', 'Essen gehen'),
     raum: 'essen',
     kategorien: ['restaurant', 'bar_cafe'],
     uhr: '19:00',
   },
   kaffee: {
-    worte: () => t('verstehen.kaffee', 'kaffee, café, tee trinken, kuchen, zvieri, glace'),
     name: () => t('planer.a_kaffee', 'Kaffee trinken'),
     raum: 'essen',
     kategorien: ['bar_cafe'],
     uhr: '15:00',
   },
   ausgang: {
-    worte: () => t('verstehen.ausgang', 'ausgang, bar, bier, wein, drink, apéro, party, feiern, quizabend'),
     name: () => t('planer.a_ausgang', 'Etwas trinken'),
     raum: 'ausgang',
     kategorien: ['bar_cafe'],
     uhr: '20:00',
   },
   sport: {
-    worte: () =>
-      t(
-        'verstehen.sport',
-        'sport, yoga, klettern, bouldern, fitness, training, joggen, schwimmen, kajak, paddeln, tennis, fussball, ski, langlauf',
-      ),
     name: () => t('planer.a_sport', 'Sport'),
     raum: 'sport',
     kategorien: ['sport'],
@@ -56,8 +42,6 @@ export const ARTEN = {
     vielerlei: true,
   },
   wellness: {
-    worte: () =>
-      t('verstehen.wellness', 'wellness, sauna, massage, therme, thermalbad, hamam, dampfbad, spa'),
     name: () => t('planer.a_wellness', 'Wellness'),
     raum: 'wellness',
     kategorien: ['wellness'],
@@ -65,11 +49,6 @@ export const ARTEN = {
     vielerlei: true,
   },
   kultur: {
-    worte: () =>
-      t(
-        'verstehen.kultur',
-        'kultur, kino, film, theater, konzert, museum, ausstellung, oper, tanzen, tanzkurs, salsa',
-      ),
     name: () => t('planer.a_kultur', 'Kino oder Konzert'),
     raum: 'theater_kino',
     kategorien: ['kultur'],
@@ -77,19 +56,12 @@ export const ARTEN = {
     vielerlei: true,
   },
   spiele: {
-    worte: () =>
-      t('verstehen.spiele', 'spielen, spieleabend, spielabend, brettspiel, jassen, kartenspiel, schach'),
     name: () => t('planer.a_spiele', 'Spielen'),
     raum: 'brettspiele',
     kategorien: ['laden', 'bar_cafe'],
     uhr: '19:00',
   },
   kurs: {
-    worte: () =>
-      t(
-        'verstehen.kurs',
-        'kurs, kochkurs, malkurs, workshop, töpfern, basteln, nähen, segelkurs, segeln, lernen',
-      ),
     name: () => t('planer.a_kurs', 'Ein Kurs'),
     raum: 'hobby',
     kategorien: ['aktivitaet', 'laden'],
@@ -97,11 +69,6 @@ export const ARTEN = {
     vielerlei: true,
   },
   ausflug: {
-    worte: () =>
-      t(
-        'verstehen.ausflug',
-        'ausflug, wandern, wanderung, spazier, velotour, velofahren, bootsfahrt, schifffahrt, picknick, grillieren, bräteln, in die berge',
-      ),
     name: () => t('planer.a_ausflug', 'Ein Ausflug'),
     raum: 'tagesausflug',
     kategorien: ['ausflug', 'aktivitaet'],
@@ -109,7 +76,6 @@ export const ARTEN = {
     vielerlei: true,
   },
   tiere: {
-    worte: () => t('verstehen.tiere', 'tiere, tierpark, zoo, reiten, pferde, hundeschule, bauernhof'),
     name: () => t('planer.a_tiere', 'Zu den Tieren'),
     raum: 'natur_tiere',
     kategorien: ['tierpark', 'reitstall', 'hundeschule'],

@@ -4,8 +4,10 @@ import { verbundene } from '../../friends/verbundene'
 import { aufenthalt } from '../../map/ort'
 import { ortstag, wanduhr } from '../../partner/ortszeit'
 import { ortIn } from '../../profile/ort/orte'
-import { inSprache, t } from '../../texte'
+import { inSprache } from '../../texte'
 import type { Zustand } from '../../zustand'
+import { bekannteIn, sinnVon } from '../verstehen/sinn'
+import { wissen } from '../verstehen/sprachwissen'
 import { ohneVerneintes } from '../verstehen/verneint'
 import { vertippt } from '../verstehen/vertippt'
 import { istTag, type Jetzt, wannIn } from '../verstehen/wann'
@@ -87,24 +89,26 @@ const verstanden = (text: string, jetzt: Jetzt, namen: ReadonlyMap<string, strin
       const jemand = istJemand(text, namen)
       const gewollt = ohneVerneintes(text, (wort) => istTag(wort) || jemand(wort))
       // Barbara is no bar, and May no month.
-      const { freunde, fremde, angehoerige, rest } = genannteIn(gewollt, namen)
+      const { freunde, fremde, rest } = genannteIn(gewollt, namen)
       const { art, titel, ohneBetrieb } = artIn(rest)
-      const wann = wannIn(rest, jetzt, art && ARTEN[art].uhr)
-      const personen = wievieleIn(gewollt)
+      const { personen, angehoerige, rest: sinn } = wievieleIn(sinnVon(rest))
+      const wann = wannIn(sinn, jetzt, art && ARTEN[art].uhr)
       const wo = ortGenannt(rest, land)
-      return { art, titel, ohneBetrieb, ...wann, wo, personen, freunde, fremde, angehoerige }
+      const gemeint = { art, titel, ohneBetrieb, ...wann, wo, personen, freunde, fremde, angehoerige }
+      return { gemeint, bekannt: bekannteIn(text) + Number(art !== undefined) }
     },
-    ({ art, tag, uhr, wo, personen, freunde, fremde }) =>
-      [art, tag, tag, uhr, wo, personen].filter(Boolean).length + Number(freunde.length + fremde.length > 0),
-  )
+    ({ bekannt }) => bekannt,
+  ).gemeint
 
 /** The kind whose search word says it best, and how the member has put it. */
 function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
+  const { arten, draussen, tisch } = wissen()
   const [beste] = (Object.keys(ARTEN) as Artname[])
-    .map((art) => ({ art, laenge: treffer(text, ARTEN[art].worte()) }))
+    .map((art) => ({ art, laenge: treffer(text, arten[art]) }))
     .sort((a, b) => b.laenge - a.laenge)
-  if (!beste?.laenge) return {}
-  const suchwort = gefunden(text, ARTEN[beste.art].worte()).sort((a, b) => b.length - a.length)[0] ?? ''
+  // Whoever wants a table wants to eat.
+  if (!beste?.laenge) return treffer(text, tisch) ? { art: 'essen' } : {}
+  const suchwort = gefunden(text, arten[beste.art]).sort((a, b) => b.length - a.length)[0] ?? ''
   const worte = woerter(text)
   const laenge = suchwort.split(' ').length
   const ab = worte.findIndex((_, i) =>
@@ -118,14 +122,7 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
     .slice(ab, ab + laenge)
     .map(({ wort }) => wort)
     .join(' ')
-  const gemeint = ARTEN[beste.art]
-    .worte()
-    .split(',')
-    .find((wort) => vertippt(schlicht(getippt), schlicht(wort)))
-  const draussen = t(
-    'verstehen.draussen',
-    'joggen, wandern, wanderung, spazier, velotour, velofahren, picknick, grillieren, bräteln',
-  )
+  const gemeint = arten[beste.art].split(',').find((wort) => vertippt(schlicht(getippt), schlicht(wort)))
   return {
     art: beste.art,
     // Friends read it.
@@ -144,7 +141,7 @@ const gross = (text: string): string => text.charAt(0).toUpperCase() + text.slic
 
 /** Only what stands beside an "in": many a word is a village too. */
 function ortGenannt(text: string, land: string): Vorhaben['wo'] {
-  const stellen = neben(woerter(text), t('verstehen.in', 'in *, bei *, nach *'))
+  const stellen = neben(woerter(text), wissen().ort)
   for (const [erstes, zweites] of stellen) {
     // Names have a capital, in scripts that know any.
     if (!erstes || (!istGross(erstes.wort) && !ohneGross(erstes.wort))) continue

@@ -1,5 +1,8 @@
-import { t } from '../../texte'
-import { istGross, liste, type Wort, woerter } from './woerter'
+import { wissen } from './sprachwissen'
+import { istGross, liste, neben, type Wort, woerter } from './woerter'
+
+/** "Not with our Luca": what is denied stands near, and after no number. */
+const NAH = 2
 
 /** Behind a "not" that denies what came before it stand so few words: "Thursday is not good". */
 const NACHSATZ = 2
@@ -15,8 +18,8 @@ export function ohneVerneintes(text: string, zaehlt: (wort: Wort) => boolean): s
   const teile = teileVon(text)
   // "Why not on Friday with Mia?" denies nothing.
   const vorschlag = teile.length === 1 && text.includes('?')
-  const nicht = vorschlag ? [] : verneinungen(t('verstehen.nicht', 'nicht *, nöd *, ned *, nid *'))
-  const ohne = verneinungen(t('verstehen.ohne', 'ohne *, ohni *, ausser *'))
+  const nicht = vorschlag ? [] : verneinungen(wissen().nicht)
+  const ohne = verneinungen(wissen().ohne)
   const weg = teile.flatMap((teil) => [
     ...ohne.flatMap((eine) => verneintes(teil, eine, (wort) => zaehlt(wort) || istGross(wort.wort), false)),
     ...nicht.flatMap((eine) => verneintes(teil, eine, zaehlt, true)),
@@ -29,7 +32,7 @@ export function ohneVerneintes(text: string, zaehlt: (wort: Wort) => boolean): s
 
 /** Divided by commas, by ends of sentences and by a "but"; the point of a date ends nothing. */
 function teileVon(text: string): Wort[][] {
-  const aber = liste(t('verstehen.aber', 'aber, sondern, lieber, dafür'))
+  const aber = liste(wissen().aber)
   const teile: Wort[][] = [[]]
   for (const wort of woerter(text)) {
     const davor = text.slice(0, wort.ab)
@@ -59,12 +62,16 @@ function verneintes(
   const [vorher, nachher] = [teil.slice(0, i), teil.slice(i + worte.length)]
   const naechste = danach ? nachher : vorher.toReversed()
   const erstes = naechste.findIndex(zaehlt)
-  if (erstes >= 0) return naechste.slice(0, erstes + 1 + verbunden(naechste.slice(erstes + 1), zaehlt))
-  return auchDavor && nachher.length <= NACHSATZ ? vorher.filter(zaehlt) : []
+  const nah = erstes <= NAH && !naechste.slice(0, erstes).some(({ wort }) => /^\d/.test(wort))
+  if (erstes >= 0 && nah) return naechste.slice(0, erstes + 1 + verbunden(naechste.slice(erstes + 1), zaehlt))
+  if (!auchDavor || nachher.length > NACHSATZ) return []
+  // "With Mia I haven't eaten yet" says nothing against her.
+  const mit = nachher.length ? neben(vorher, wissen().mit).map(([wort]) => wort) : []
+  return vorher.filter((wort) => zaehlt(wort) && !mit.includes(wort))
 }
 
 /** How many words an "and" or "or" joins to the one before. */
 function verbunden([und, wort, ...rest]: readonly Wort[], zaehlt: (wort: Wort) => boolean): number {
-  const oder = liste(t('verstehen.und_oder', 'und, oder, noch'))
+  const oder = liste(wissen().und)
   return und && wort && oder.includes(und.gleich) && zaehlt(wort) ? 2 + verbunden(rest, zaehlt) : 0
 }

@@ -1,5 +1,7 @@
-import { sprache, t } from '../../texte'
+import { sprache } from '../../texte'
 import { istDevanagari, klang } from './klang'
+import { NAME, sinnVon } from './sinn'
+import { wissen } from './sprachwissen'
 import { istGross, liste, neben, ohneGross, schlicht, treffer, type Wort, woerter } from './woerter'
 
 interface Genannte {
@@ -7,9 +9,7 @@ interface Genannte {
   freunde: string[][]
   /** Names after "with" that none of them bears. */
   fremde: string[]
-  /** How many come along without a name: "with my mother". */
-  angehoerige: number
-  /** What is left to say what, when and where. */
+  /** What is left to say what, when, where and for how many, with a mark for each name. */
   rest: string
 }
 
@@ -23,10 +23,17 @@ const KYRILLISCH: Readonly<Record<string, string>> = Object.fromEntries(
 const lateinisch = (wort: string): string =>
   wort.replace(/[а-яё]/g, (zeichen) => KYRILLISCH[zeichen] ?? zeichen).replaceAll('ł', 'l')
 
+/** Cyrillic writes "Luca" and "Noah" as they sound. */
+const lautschrift = (name: string): string =>
+  lateinisch(name)
+    .replace(/c(?!h)/g, 'k')
+    .replace(/h$/, '')
+
 /** Whether a word is this name, perhaps in another case: "Leą" and "Леей" are "Lea". */
 function heisst(wort: string, name: string, endungen: readonly string[]): boolean {
   if (istDevanagari(wort) !== istDevanagari(name)) return klang(wort) === klang(name)
-  const [eines, anderes] = [lateinisch(wort), lateinisch(name)]
+  const kyrillisch = /[а-яё]/.test(wort)
+  const [eines, anderes] = [lateinisch(wort), kyrillisch ? lautschrift(name) : lateinisch(name)]
   if (eines === anderes) return true
   let gleich = 0
   while (gleich < anderes.length && eines[gleich] === anderes[gleich]) gleich++
@@ -37,37 +44,24 @@ function heisst(wort: string, name: string, endungen: readonly string[]): boolea
   return moeglich && endungen.some((endung) => rest === lateinisch(endung))
 }
 
-export const mitWem = () => t('verstehen.mit', 'mit *')
-
-/** Who may come along without a name. */
-export const gruppen = () =>
-  t('verstehen.leute', 'freund, kolleg, famil, kind, leute, jemand, allen, hund, mir, dir, uns')
-
-const einer = () =>
-  liste(
-    t(
-      'verstehen.einer',
-      'mutter, mami, mama, mam, vater, papi, papa, paps, schwester, bruder, tochter, sohn, oma, opa, grossmutter, grossvater, grosi, grossmami, grosspapi, tante, onkel, götti, gotte, gotti, cousin, cousine, mann, maa, frau, freund, fründ, freundin, fründin, partner, partnerin, kollege, kollegen, kollegin, nachbar, nachbarn, nachbarin, chef, chefin, mitbewohner, mitbewohnerin',
-    ),
-  )
-
-const mehrere = () =>
-  liste(
-    t(
-      'verstehen.mehrere',
-      'eltern, grosseltern, schwiegereltern, geschwister, geschwistern, kinder, kindern, kids, freunden, freundinnen, kolleginnen, schwestern, brüdern, töchtern, söhnen',
-    ),
-  )
-
 /** Those whose name a word may be. */
 const traeger = (wort: Wort, namen: ReadonlyMap<string, string>, endungen: readonly string[]) =>
   [...namen].filter(([, name]) => heisst(wort.gleich, schlicht(name).split(' ')[0] ?? '', endungen))
 
-const endungen = () => liste(t('verstehen.endungen', 's'))
+const endungen = () => liste(wissen().endungen)
+
+/** Names that are words as well, and mean somebody only beside a "with" or with a capital. */
+const AUCH_WORTE =
+  'max, will, mark, may, mai, april, june, rose, art, grace, joy, ernst, frank, wolf, bill, pat, dan, jan, sam, luna, sole, sol, mar, viola, alba, stella, linda, bella, gioia, nur, can, deniz, su'.split(
+    ', ',
+  )
+
+/** My mother, your boss: somebody who has no name here. */
+const istAngehoerig = (wort?: Wort): boolean => wort !== undefined && /^ v\d/.test(sinnVon(wort.wort))
 
 /** Whether a word of a text is somebody to come along: by their name, or as whoever stands after a "with". */
 export function istJemand(text: string, namen: ReadonlyMap<string, string>): (wort: Wort) => boolean {
-  const begleiter = neben(woerter(text), mitWem()).map(([erster]) => erster?.ab)
+  const begleiter = neben(woerter(text), wissen().mit).map(([erster]) => erster?.ab)
   const enden = endungen()
   return (wort) => begleiter.includes(wort.ab) || traeger(wort, namen, enden).length > 0
 }
@@ -76,14 +70,15 @@ export function istJemand(text: string, namen: ReadonlyMap<string, string>): (wo
 export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Genannte {
   const enden = endungen()
   const alle = woerter(text)
-  const begleiter = neben(alle, mitWem()).flatMap(aufzaehlung)
+  const begleiter = neben(alle, wissen().mit).flatMap(aufzaehlung)
   const freunde = new Map<string, string[]>()
   const erkannt = new Set<Wort>()
-  const [einzelne, viele] = [einer(), mehrere()]
+  const keinName = [...liste(wissen().keinName ?? '')]
   for (const [i, wort] of alle.entries()) {
-    // "Con mia madre" is not with Mia.
-    const eigen = [...einzelne, ...viele].includes(alle[i + 1]?.gleich ?? '')
-    if (!istGross(wort.wort) && (eigen || !begleiter.includes(wort))) continue
+    // "Con mia madre" is not with Mia, nor is "la mia bici" hers.
+    const eigen = istAngehoerig(alle[i + 1]) || keinName.includes(alle[i - 1]?.gleich ?? '')
+    const auchWort = AUCH_WORTE.includes(wort.gleich) && !begleiter.includes(wort)
+    if (!istGross(wort.wort) && !ohneGross(wort.wort) && (eigen || auchWort)) continue
     const passende = traeger(wort, namen, enden)
     if (!passende.length) continue
     erkannt.add(wort)
@@ -96,20 +91,17 @@ export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Ge
   const fremde = begleiter.filter(
     (wort) =>
       !erkannt.has(wort) &&
-      ![...einzelne, ...viele].includes(wort.gleich) &&
+      !istAngehoerig(wort) &&
       /\p{L}/u.test(wort.wort) &&
       (istGross(wort.wort) || ohneGross(wort.wort)) &&
-      !treffer(wort.gleich, gruppen()),
+      !treffer(wort.gleich, wissen().leute),
   )
-  const rest = [...erkannt, ...fremde].reduce((bisher, { wort }) => bisher.replace(wort, ' '), text)
-  // "My friend Lea" is one.
-  const ohneNamen = alle.filter((_, i) => !erkannt.has(alle[i + 1] as Wort)).map(({ gleich }) => gleich)
+  const rest = [...erkannt, ...fremde]
+    .toSorted((a, b) => b.ab - a.ab)
+    .reduce((bisher, { wort, ab }) => bisher.slice(0, ab) + NAME + bisher.slice(ab + wort.length), text)
   return {
     freunde: [...freunde.values()],
     fremde: fremde.map(({ wort }) => wort),
-    angehoerige:
-      ohneNamen.filter((wort) => einzelne.includes(wort)).length +
-      2 * ohneNamen.filter((wort) => viele.includes(wort)).length,
     rest,
   }
 }

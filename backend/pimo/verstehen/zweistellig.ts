@@ -1,0 +1,1 @@
+export const zweistellig = (zahl: number | string) => String(zahl).padStart(2, '0')
