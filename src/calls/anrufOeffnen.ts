@@ -1,16 +1,13 @@
 import { router } from 'expo-router'
 import { anrufMoeglich } from '@/platform/anruf/medien'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
-import { api } from '@/shell/daten/api'
-import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
-import { kennt } from '@/shell/daten/senden/kenntnis'
 import { annehmen } from './annehmen'
 import { anrufMerken } from './anrufdaten'
 import { wartendeAnrufe } from './eingang/wartendeAnrufe'
 import { nurImBrowser } from './nurImBrowser'
 import type { AnrufBegonnen, WartenderAnruf } from './typen'
-import { voruebergehend } from './verbindung/zustellen'
+import { beginnen } from './verbindung/zustellen'
 
 interface Wer {
   user_id: string
@@ -24,7 +21,7 @@ interface Wer {
 export async function anrufOeffnen({ user_id, name, foto, chat_id }: Wer, video: boolean): Promise<void> {
   if (!anrufMoeglich()) throw new Error(nurImBrowser())
   const weg = chat_id ? pfad`/me/chats/${chat_id}/anruf` : pfad`/me/freundschaften/${user_id}/anruf`
-  const begonnen = await beginnen(weg, video).catch(async (grund) => {
+  const begonnen = await beginnen<AnrufBegonnen>(weg, { video }).catch(async (grund) => {
     // Who keeps a planned call may be calling at the same moment: then the two have found each other.
     const ihrer = grund instanceof ApiFehler && grund.status === 409 && (await klingeltVon(user_id))
     if (!ihrer) throw grund
@@ -34,18 +31,6 @@ export async function anrufOeffnen({ user_id, name, foto, chat_id }: Wer, video:
   const { anruf_id, ice = [] } = begonnen
   anrufMerken(anruf_id, { ice, video, name, foto, uid: user_id, ich: true })
   router.push({ pathname: '/anruf', params: { id: anruf_id } })
-}
-
-/** Where a name counts once the call is the same again, and a lost reply leaves nobody ringing without a caller. */
-async function beginnen(weg: string, video: boolean): Promise<AnrufBegonnen> {
-  const name = neuerName()
-  const rufen = () => api<AnrufBegonnen>(weg, 'POST', { video }, { name })
-  try {
-    return await rufen()
-  } catch (grund) {
-    if (!voruebergehend(grund) || !kennt('X-Velun-Vorgang')) throw grund
-    return rufen()
-  }
 }
 
 const klingeltVon = async (wer: string): Promise<WartenderAnruf | undefined> =>

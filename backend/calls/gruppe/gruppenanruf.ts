@@ -12,7 +12,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { istFort } from '../fort'
-import { KLINGELT_MS } from '../fristen'
+import { KLINGELT_MS, RUFT_MS } from '../fristen'
 import type { Beteiligter, Gruppenanruf } from '../typen'
 
 export const laufendeGruppen = ({ calls: { gruppenanrufe } }: Zustand): Gruppenanruf[] =>
@@ -119,7 +119,9 @@ export function gruppenFaellig(zustand: Zustand): void {
       const wie = darf() ? istFort(zustand, kasten(zustand, anruf).gefragt, wer) : 'weg'
       if (wie) gehen(zustand, anruf, wer, wie)
     }
-    if (!anruf.ende && !drin(anruf).length && jetzt() - anruf.beginn >= KLINGELT_MS) leeren(zustand, anruf)
+    const gilt = jetzt() < Math.max(anruf.bis ?? 0, anruf.beginn + RUFT_MS)
+    // Not even whoever began it has come.
+    if (!anruf.ende && !gilt && !drin(anruf).length) leeren(zustand, anruf)
   }
 }
 

@@ -116,8 +116,11 @@ test('who does not look for 90 seconds is out and has to join anew; a call that 
 
   spaeter(100_000)
   expect((await stand(mia, id)).status).toBe('beendet')
+  // Whoever begins one joins at once: it rings nowhere for somebody who never came.
   const zweiter = await gruppeRufen(lea)
-  spaeter(50_000)
+  spaeter(9000)
+  expect((await stand(mia, zweiter)).status).toBe('laeuft')
+  spaeter(10_000)
   expect((await stand(mia, zweiter)).status).toBe('beendet')
 })
 

@@ -4,7 +4,7 @@ import { pfad } from '@/shell/daten/pfad'
 import type { GruppenanrufDrin, Gruppensignale, Signalart, Teilnehmer } from '../typen'
 import type { Qualitaetsbericht } from '../verbindung/bericht'
 import { ersteAntwort } from '../verbindung/ersteAntwort'
-import { zustellen } from '../verbindung/zustellen'
+import { beginnen, zustellen } from '../verbindung/zustellen'
 
 export type Gruppenpost = ReturnType<typeof gruppenpostFuer>
 
@@ -13,7 +13,7 @@ export function gruppenpostFuer(id: string) {
   let offen = true
 
   return {
-    beitreten: () => api<GruppenanrufDrin>(pfad`/me/gruppenanrufe/${id}/beitreten`, 'POST'),
+    beitreten: () => beginnen<GruppenanrufDrin>(pfad`/me/gruppenanrufe/${id}/beitreten`),
 
     /** To one of them, for as long as they stay. */
     senden:

@@ -137,23 +137,40 @@ test('a call that grows too large goes on on the website; whoever names no other
   expect(post.verlassen).not.toHaveBeenCalled()
 })
 
-test('a join that outlives its screen leaves again; without a microphone nobody stays in', async () => {
-  const { anruf, post } = runde()
-  const hinein = Promise.withResolvers<GruppenanrufDrin>()
-  post.beitreten.mockReturnValue(hinein.promise)
+test('who calls is in it while the phone still asks for the microphone; without one nobody stays in', async () => {
+  const erlaubt = Promise.withResolvers<never>()
+  jest.mocked(aufnehmen).mockReturnValue(erlaubt.promise)
+  const { post, leitungen } = runde(einer('9', 'a'))
   await vergehen()
-  anruf.verlassen()
-  hinein.resolve({ kennung: 'spaet' } as GruppenanrufDrin)
+  // What the others say meanwhile waits.
+  expect([post.beitreten, post.holen].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  expect(leitungen()).toEqual([])
+  erlaubt.resolve({ getTracks: () => [spur] } as never)
   await vergehen()
-  expect(post.verlassen).toHaveBeenLastCalledWith('spaet')
-  expect(spur.stop).toHaveBeenCalled()
+  expect([post.holen.mock.calls.length > 0, leitungen().length]).toEqual([true, 1])
 
   jest.mocked(aufnehmen).mockRejectedValue(new Error('NotAllowedError'))
   const ohne = runde()
   await vergehen()
-  expect(ohne.post.beitreten).not.toHaveBeenCalled()
-  expect(ohne.post.verlassen).toHaveBeenCalledTimes(1)
+  expect(ohne.post.verlassen.mock.calls).toEqual([['meine']])
   expect(ohne.anruf.stand().ende).toMatch(/Mikrofon/)
+})
+
+test('a join that outlives its screen leaves again', async () => {
+  const { anruf, post } = runde()
+  anruf.verlassen()
+  await vergehen()
+  expect(post.verlassen).toHaveBeenLastCalledWith('meine')
+
+  const erlaubt = Promise.withResolvers<never>()
+  jest.mocked(aufnehmen).mockReturnValue(erlaubt.promise)
+  const zweite = runde()
+  await vergehen()
+  zweite.anruf.verlassen()
+  erlaubt.resolve({ getTracks: () => [spur] } as never)
+  await vergehen()
+  expect(spur.stop).toHaveBeenCalled()
+  expect([post, zweite.post].flatMap(({ holen }) => holen.mock.calls)).toEqual([])
 })
 
 test('a second call on the device hangs up the first', async () => {

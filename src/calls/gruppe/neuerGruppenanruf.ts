@@ -64,25 +64,24 @@ export function neuerGruppenanruf({ gruppe, video }: Beitritt, post: Gruppenpost
     melden()
   }
 
+  // Who calls is in it from the first tone, also while the phone asks for the microphone: where nobody is, it rings no more.
+  const offen = geraet.oeffnen()
+
   async function beginnen(): Promise<void> {
-    const offen = await geraet.oeffnen()
-    if (vorbei) return
-    if (!offen) enden(ohneMikrofon())
-    else if (await eintreten()) seit = Date.now()
+    if (await eintreten()) seit = Date.now()
   }
 
   /** Also after a long time without a line, when the others have stopped counting on the member. */
   async function eintreten(): Promise<boolean> {
     try {
       const drin = await post.beitreten()
-      // The member has left while the back end let them in.
-      if (vorbei) void post.verlassen(drin.kennung)
-      if (vorbei) return false
-      if (drin.modus !== 'mesh') {
-        aufWebsite()
-        return false
-      }
       kennung = drin.kennung
+      const mikrofon = await offen
+      // The member has left while the back end let them in.
+      if (vorbei) void post.verlassen(kennung)
+      else if (drin.modus !== 'mesh') aufWebsite()
+      else if (!mikrofon) enden(ohneMikrofon())
+      if (vorbei) return false
       for (const wer of paare.keys()) trennen(wer)
       abgleichen(drin.teilnehmer, drin)
       aendern({ phase: 'laeuft', gruppe: drin.gruppe })

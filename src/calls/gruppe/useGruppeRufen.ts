@@ -1,8 +1,8 @@
-import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import type { GruppeAnrufInfo } from '../typen'
+import { beginnen } from '../verbindung/zustellen'
 import { gruppenanrufBeitreten } from './beitritt'
 
 const ALLE_MS = 8000
@@ -25,6 +25,6 @@ export function useGruppeRufen(gruppe: string | undefined, name: string, melden:
 
 /** Lets it ring for all who belong to the group, and joins. */
 export async function gruppeRufen(id: string, gruppe: string, video: boolean): Promise<void> {
-  const anruf = await api<{ id: string }>(pfad`/me/gratis-chat/gruppen/${id}/anruf`, 'POST', { video })
+  const anruf = await beginnen<{ id: string }>(pfad`/me/gratis-chat/gruppen/${id}/anruf`, { video })
   gruppenanrufBeitreten(anruf.id, { video, gruppe })
 }

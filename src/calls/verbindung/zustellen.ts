@@ -19,16 +19,37 @@ export async function zustellen<T>(
   was: object | undefined,
   nochOffen: () => boolean,
 ): Promise<T | undefined> {
-  const name = neuerName()
-  const senden = (abbruch?: AbortSignal) => api<T>(weg, 'POST', was, { name, abbruch })
+  const senden = gleicher<T>(weg, was)
   while (nochOffen()) {
     try {
-      // Only where a name counts once may the same go out twice at a time.
-      return await (kennt('X-Velun-Vorgang') ? ersteAntwort(senden) : senden())
+      return await senden()
     } catch (grund) {
       if (!voruebergehend(grund)) throw grund
       await new Promise((weiter) => setTimeout(weiter, PAUSE_MS))
     }
   }
   return undefined
+}
+
+/**
+ * Begins a call or joins one. A lost reply leaves nobody ringing without a caller, and who has no line soon hears of it.
+ */
+export async function beginnen<T>(weg: string, was?: object): Promise<T> {
+  const senden = gleicher<T>(weg, was)
+  try {
+    return await senden()
+  } catch (grund) {
+    if (!voruebergehend(grund) || !zaehltEinmal()) throw grund
+    return senden()
+  }
+}
+
+/** Where a name counts once, the same may go out again, even twice at a time. */
+const zaehltEinmal = () => kennt('X-Velun-Vorgang')
+
+/** Each time that it is called it is the same call. */
+function gleicher<T>(weg: string, was?: object): () => Promise<T> {
+  const name = neuerName()
+  const senden = (abbruch?: AbortSignal) => api<T>(weg, 'POST', was, { name, abbruch })
+  return () => (zaehltEinmal() ? ersteAntwort(senden) : senden())
 }
