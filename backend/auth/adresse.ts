@@ -6,8 +6,11 @@ import type { Zustand } from '../zustand'
 
 /** No mail server takes longer ones. */
 const ADRESSE_MAX = 254
-/** One alone: what parts several in the head of a mail has no place in it. */
-const ADRESSE = /^[^\s@,;:<>()[\]"\\]+@[^\s@,;:<>()[\]"\\]+$/
+/**
+ * One alone: what parts several in the head of a mail has no place in it. Whoever forgets the end of "gmail.com" would
+ * wait for a mail in vain.
+ */
+const ADRESSE = /^[^\s@,;:<>()[\]"\\]+@[^\s@,;:<>()[\]"\\]+\.[^\s@,;:<>()[\]"\\.]{2,}$/
 
 export function adresseLesen(email: unknown): string {
   const adresse = text(email).trim().toLowerCase()
