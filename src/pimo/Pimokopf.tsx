@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Rund } from '@/shell/kit/bild/Rund'
 import { KopfKnopf } from '@/shell/kit/KopfKnopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -8,6 +7,7 @@ import { Kopfzeile } from '@/shell/kit/seite/Kopfzeile'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useGross } from '@/shell/useGross'
 
 interface Props {
   titel?: string
@@ -21,7 +21,7 @@ interface Props {
 
 /** The head of a talk with Pimo. */
 export function Pimokopf({ titel = 'PIMO', unter, spricht, onZurueck, rechts }: Props) {
-  const einfach = useEinfach()
+  const gross = useGross()
   return (
     <Kopfzeile>
       {onZurueck ? (
@@ -33,11 +33,11 @@ export function Pimokopf({ titel = 'PIMO', unter, spricht, onZurueck, rechts }: 
         <Rund name="PIMO" groesse={38} />
       </View>
       <View style={stil.worte}>
-        <Schrift role="heading" groesse={17} staerke={800} numberOfLines={1}>
+        <Schrift role="heading" groesse={17} staerke={800} numberOfLines={gross && !unter ? 2 : 1}>
           {titel}
         </Schrift>
         {unter ? (
-          <Schrift art="klein" farbe="nebel" numberOfLines={einfach ? 2 : 1} aria-live="polite">
+          <Schrift art="klein" farbe="nebel" numberOfLines={gross ? 2 : 1} aria-live="polite">
             {unter}
           </Schrift>
         ) : null}

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Schreibfeld } from '@/platform/Schreibfeld'
+import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
 import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { ABSTAND, TIPP } from '@/shell/masse'
@@ -23,6 +24,7 @@ interface Props {
 /** Where the member writes to Pimo. */
 export function Schreibleiste({ wert, onText, onSenden, laeuft, platz, max, mikro, ref }: Props) {
   const einfach = useEinfach()
+  useLaeuft(wert !== '')
   const gesperrt = laeuft || !wert.trim()
   return (
     <View style={stil.leiste}>

@@ -1,8 +1,8 @@
-import { Text, type TextProps } from 'react-native'
+import { PixelRatio, Text, type TextProps } from 'react-native'
 
 export interface EineZeileProps extends TextProps {
   groesse: number
-  /** The share of its size down to which the text shrinks before it is cut. */
+  /** The share of its size down to which the text shrinks before it is cut, however large the system's letters are. */
   bis?: number
 }
 
@@ -11,7 +11,7 @@ export const EineZeile = ({ groesse, bis = 0.75, style, ...text }: EineZeileProp
   <Text
     numberOfLines={1}
     adjustsFontSizeToFit
-    minimumFontScale={bis}
+    minimumFontScale={text.allowFontScaling === false ? bis : bis / Math.max(1, PixelRatio.getFontScale())}
     style={[style, { fontSize: groesse }]}
     {...text}
   />

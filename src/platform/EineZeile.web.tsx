@@ -10,8 +10,10 @@ export function EineZeile({ groesse, bis = 0.75, style, ...text }: EineZeileProp
   function einpassen() {
     const element = zeile.current as unknown as HTMLElement
     groesseSetzen(element, groesse)
-    const faktor = Math.max(bis, element.clientWidth / element.scrollWidth)
-    if (faktor < 1) groesseSetzen(element, groesse * faktor)
+    const { clientWidth, scrollWidth } = element
+    // Both are rounded: a part of a point too much would cut the last letters.
+    if (scrollWidth > clientWidth)
+      groesseSetzen(element, groesse * Math.max(bis, (clientWidth - 1) / scrollWidth))
   }
   // With the frame that shows it, which lays out the page anyway: asked now, the browser would do so for this alone.
   // biome-ignore lint/correctness/useExhaustiveDependencies: other words need another size; `onLayout` tells of another width.

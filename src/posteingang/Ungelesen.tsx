@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ChatZeile } from '@/chats/zeile/typen'
 import { Schrift } from '@/shell/kit/Schrift'
 import { hoechstens } from '@/shell/schreibweise/hoechstens'
-import { F } from '@/shell/thema'
+import { F, R } from '@/shell/thema'
 
 /** How much waits in a conversation, or that the member marked it; grey while it is muted. */
 export function Ungelesen({
@@ -22,7 +22,13 @@ export function Ungelesen({
 }
 
 const stil = StyleSheet.create({
-  schild: { minWidth: 22, height: 22, paddingHorizontal: 6, borderRadius: 11, justifyContent: 'center' },
+  schild: {
+    minWidth: 22,
+    minHeight: 22,
+    paddingHorizontal: 6,
+    borderRadius: R.pille,
+    justifyContent: 'center',
+  },
   zahl: { textAlign: 'center' },
   punkt: { width: 14, height: 14, borderRadius: 7 },
 })

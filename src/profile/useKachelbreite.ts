@@ -1,4 +1,4 @@
-import { useEinfach } from '@/shell/einfach/einfach'
+import { useGross } from '@/shell/useGross'
 
 /** Of a tile: three in a row, or two where large type would break its words. Between them lie 2.75 %. */
-export const useKachelbreite = () => (useEinfach() ? '48.6%' : '31.5%')
+export const useKachelbreite = () => (useGross() ? '48.6%' : '31.5%')

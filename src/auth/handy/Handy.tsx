@@ -59,7 +59,7 @@ export function Handy() {
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [land, setLand] = useState('CH')
   const [nummer, setNummer] = useState('')
-  useLaeuft(nummer !== '' || schritt.art !== 'nummer')
+  useLaeuft(schritt.art !== 'nummer')
   const getippt = { nummer: nummer.trim(), land }
 
   const codeSenden = (kanal: Kanal, an: Nummer, neuer = false) =>

@@ -1,8 +1,10 @@
+import { ganz } from '@/shell/schreibweise/ganz'
 import { t } from '@/shell/texte'
 import type { CodeGesendet } from '../typen'
 
 /** Tells by which channel the code went out; the back end may have chosen another than asked for. */
-export function codeUnterwegs({ kanal, nummer_maskiert: n }: CodeGesendet): string {
+export function codeUnterwegs({ kanal, nummer_maskiert }: CodeGesendet): string {
+  const n = ganz(nummer_maskiert)
   if (kanal === 'whatsapp') {
     return t('hy.code_whatsapp', 'Wir haben dir den Code per WhatsApp an {n} geschickt.', { n })
   }

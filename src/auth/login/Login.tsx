@@ -37,7 +37,7 @@ export function Login() {
   const [getippt, setGetippt] = useState('')
   const [mitPasswort, setMitPasswort] = useState(false)
   const [wartet, setWartet] = useState(false)
-  useLaeuft(getippt !== '')
+  useLaeuft(wartet)
   useZurueck(wartet, () => setWartet(false))
   const email = getippt.trim()
 

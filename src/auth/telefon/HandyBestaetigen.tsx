@@ -49,7 +49,7 @@ export function HandyBestaetigen() {
   const versuch = useVersuch()
   const [schritt, setSchritt] = useState<Schritt>({ art: 'nummer' })
   const [getippt, setGetippt] = useState<string>()
-  useLaeuft(getippt !== undefined || schritt.art !== 'nummer')
+  useLaeuft(schritt.art !== 'nummer')
 
   const telefon = stand.daten
   const nummer = getippt ?? telefon?.vorgemerkt ?? ''

@@ -8,6 +8,7 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { ganz } from '@/shell/schreibweise/ganz'
 import { planZeit } from '@/shell/schreibweise/startzeit'
 import { t } from '@/shell/texte'
 import { Partnerbild } from '../planen/Partnerbild'
@@ -92,9 +93,6 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
     </View>
   )
 }
-
-/** A line breaks between the facts, not within one. */
-const ganz = (text: string) => text.replaceAll(' ', '\u00a0')
 
 const stil = StyleSheet.create({
   zeile: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { Rund } from '@/shell/kit/bild/Rund'
-import { Schrift } from '@/shell/kit/Schrift'
 import { F } from '@/shell/thema'
 import type { GeplanterAnruf } from '../typen'
 
@@ -18,7 +18,7 @@ export const Partnerbild = ({ name, user_id, foto, groesse }: Props) =>
         { width: groesse, height: groesse, borderRadius: groesse / 2, backgroundColor: F.pflaumeHell },
       ]}
     >
-      <Schrift groesse={groesse / 2}>👪</Schrift>
+      <Bildtext style={{ fontSize: groesse / 2 }}>👪</Bildtext>
     </View>
   )
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Wahl } from '@/shell/kit/feld/Wahl'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
+import { useGross } from '@/shell/useGross'
 
 /** Samples to choose one from. */
 export const Muster = ({ name, children }: { name: string; children: ReactNode }) => (
@@ -20,10 +20,10 @@ interface Props {
 }
 
 export function MusterWahl({ name, an, onPress, children }: Props) {
-  const einfach = useEinfach()
+  const gross = useGross()
   const breit = useWindowDimensions().width > 600
   // Large names need the room of a third.
-  const width = einfach ? '33%' : breit ? '12.5%' : '25%'
+  const width = gross ? '33%' : breit ? '12.5%' : '25%'
   return (
     <Wahl rolle="radio" an={an} aria-label={name} onPress={onPress} style={[stil.wahl, { width }]}>
       {children}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { useBlase } from '@/shell/aussehen/useBlase'
-import { useEinfach } from '@/shell/einfach/einfach'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Knopf } from '@/shell/kit/Knopf'
@@ -9,6 +8,7 @@ import { ABSTAND } from '@/shell/masse'
 import { wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useGross } from '@/shell/useGross'
 import { hakenText } from '../Haken'
 import type { NachrichtInfo as Info, Nachricht, Zustellung } from '../typen'
 
@@ -57,13 +57,13 @@ export function NachrichtInfo({ von, onZu }: Props) {
 
 function Schritt({ status, at }: { status: Zustellung; at?: string }) {
   const blau = status === 'gelesen' && at
-  const einfach = useEinfach()
+  const gross = useGross()
   return (
     <View style={stil.schritt}>
       <Schrift aria-hidden numberOfLines={1} farbe={blau ? 'blauText' : 'nebel'} style={stil.haken}>
         {status === 'gesendet' ? '✓' : '✓✓'}
       </Schrift>
-      <View style={[stil.worte, !einfach && stil.nebeneinander]}>
+      <View style={[stil.worte, !gross && stil.nebeneinander]}>
         <Schrift>{hakenText(status)}</Schrift>
         <Schrift art="neben" farbe="nebel">
           {wann(at) || '—'}

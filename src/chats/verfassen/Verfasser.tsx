@@ -14,7 +14,6 @@ import type { Mikro } from '@/media/typen'
 import { Schreibfeld } from '@/platform/Schreibfeld'
 import { EINFACH_TIPP, sg, useEinfach } from '@/shell/einfach/einfach'
 import { Platz } from '@/shell/kit/bewegung/Platz'
-import { BLATT_BREITE } from '@/shell/kit/blatt/Blatt'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -255,5 +254,5 @@ const stil = StyleSheet.create({
   text: { flex: 1, paddingLeft: ABSTAND.xs, paddingRight: ABSTAND.m, paddingVertical: LUFT },
   textNeben: { paddingRight: 0 },
   textEinfach: { paddingLeft: ABSTAND.l, paddingVertical: 0 },
-  tafel: { width: '100%', maxWidth: BLATT_BREITE },
+  tafel: { width: '100%' },
 })

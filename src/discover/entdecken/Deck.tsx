@@ -140,7 +140,7 @@ export function Deck(props: Props) {
         <Platz>{zuletzt}</Platz>
       </View>
       <View style={stil.knoepfe}>
-        <View style={[stil.seite, stil.links]}>
+        <View style={stil.seite}>
           {onZurueck && (
             <Rundknopf
               icon="arrow-undo"
@@ -183,10 +183,9 @@ const stil = StyleSheet.create({
   leer: { flexGrow: 1 },
   spalte: { width: '100%', maxWidth: 440, alignSelf: 'center' },
   knoepfe: { flexDirection: 'row', alignItems: 'center', minHeight: 78, paddingVertical: ABSTAND.s },
-  // What can be taken back has its place from the start, and on wider phones the same room stays free on the right:
-  // whatever comes and goes beside them, the answers stand where they stood.
-  seite: { flexGrow: 1, flexBasis: 0 },
-  links: { minWidth: 48 + ABSTAND.s },
+  // What can be taken back has its place from the start, and the same room stays free on the right: whatever comes and
+  // goes beside them, the answers stand in the middle.
+  seite: { flexGrow: 1, flexBasis: 0, minWidth: 48 },
   mitte: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { StyleSheet, type ViewInstance } from 'react-native'
+import { StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native'
 import { Farbverlauf } from '@/shell/kit/bild/Farbverlauf'
 import { Icon, type IconName } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -29,7 +29,9 @@ const ICONS: Record<string, IconName> = {
 /** One of the round buttons that answer for the card above them. */
 export function RundAktion({ text, label, bg, farbe, gross, disabled, onPress, ref }: RundAktionProps) {
   const icon = ICONS[text]
-  const groesse = gross ? 78 : 64
+  // On a small phone three of them still stand in the middle.
+  const eng = useWindowDimensions().width < 350
+  const groesse = (gross ? 78 : 64) - (eng ? 10 : 0)
   const verlauf = bg === F.korall
   const schein = verlauf ? `${F.korall}73` : bg === F.violett ? `${F.violett}66` : 'rgba(0,0,0,.3)'
   return (
@@ -50,7 +52,7 @@ export function RundAktion({ text, label, bg, farbe, gross, disabled, onPress, r
       {icon ? (
         <Icon name={icon} size={gross ? 34 : 32} color={farbe} />
       ) : (
-        <Schrift groesse={17} staerke={800} style={{ color: farbe }}>
+        <Schrift allowFontScaling={false} groesse={17} staerke={800} style={{ color: farbe }}>
           {text}
         </Schrift>
       )}

@@ -9,6 +9,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND, BREITE, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { useGross } from '@/shell/useGross'
 import type { Erlebnis } from '../typen'
 
 interface Props {
@@ -20,6 +21,7 @@ interface Props {
 /** Brings others along, wherever the page has been scrolled to. */
 export function Leiste({ e, onEinladen, onReservieren }: Props) {
   const { tu, fehler, setFehler } = useTun()
+  const gross = useGross()
   const unten = useSafeAreaInsets().bottom + ABSTAND.s
   const einladen = e.einladen?.freunde
   const unterSich = e.geschuetzt || e.privat
@@ -49,7 +51,7 @@ export function Leiste({ e, onEinladen, onReservieren }: Props) {
     <View style={{ backgroundColor: F.nacht, borderTopWidth: 1, borderTopColor: F.linie }}>
       <View style={[stil.spalte, { paddingBottom: unten }]}>
         {fehler ? <Hinweis text={fehler} /> : null}
-        <View role="toolbar" style={stil.leiste}>
+        <View role="toolbar" style={[stil.leiste, gross && stil.umbruch]}>
           {taten.map(({ icon, titel, onPress }) => (
             <Knopf
               key={icon}
@@ -69,6 +71,7 @@ export function Leiste({ e, onEinladen, onReservieren }: Props) {
 }
 
 const stil = StyleSheet.create({
+  umbruch: { flexWrap: 'wrap' },
   spalte: {
     width: '100%',
     maxWidth: BREITE.formular,

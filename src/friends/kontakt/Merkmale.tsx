@@ -39,7 +39,9 @@ export function Merkmale({ kontakt }: { kontakt: Kontakt }) {
       {texte.map((text) =>
         text ? (
           <View key={text} style={[stil.merkmal, { borderColor: F.linie }]}>
-            <Schrift art="neben">{text}</Schrift>
+            <Schrift art="neben" style={stil.worte}>
+              {text}
+            </Schrift>
           </View>
         ) : null,
       )}
@@ -48,6 +50,13 @@ export function Merkmale({ kontakt }: { kontakt: Kontakt }) {
 }
 
 const stil = StyleSheet.create({
+  worte: { textAlign: 'center' },
   reihe: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: ABSTAND.s },
-  merkmal: { paddingVertical: 6, paddingHorizontal: ABSTAND.m, borderWidth: 1, borderRadius: R.pille },
+  merkmal: {
+    maxWidth: '100%',
+    paddingVertical: 6,
+    paddingHorizontal: ABSTAND.m,
+    borderWidth: 1,
+    borderRadius: R.pille,
+  },
 })

@@ -1,10 +1,12 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useTipp } from '@/shell/einfach/einfach'
 import { fragen } from '@/shell/fragen/frage'
 import { Suchfeld } from '@/shell/kit/feld/Suchfeld'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { ABSTAND } from '@/shell/masse'
 import { mitNamen } from '@/shell/schreibweise/mitNamen'
 import { t } from '@/shell/texte'
 import { useKamera } from '@/shell/wege/useKamera'
@@ -87,19 +89,24 @@ export function FreundeKarte({ freunde, laeuft, gemerkt, gesucht, tun, onChat }:
           {kamera && freund.darf_snap !== false ? (
             <Knopf klein leise titel={t('snap.knopf', 'Snap')} onPress={() => kamera(freund.user_id)} />
           ) : null}
-          <Stern
-            an={freund.eng}
-            gesperrt={laeuft}
-            onPress={() => tun(() => engSetzen(freund.user_id, !freund.eng))}
-          />
-          <Rundknopf
-            icon="ellipsis-horizontal"
-            groesse={tipp}
-            label={`${t('ew.verwalten', 'Verwalten')}: ${freund.name}`}
-            onPress={() => verwalten(freund)}
-          />
+          {/* On a small phone neither is left alone on a line. */}
+          <View style={stil.paar}>
+            <Stern
+              an={freund.eng}
+              gesperrt={laeuft}
+              onPress={() => tun(() => engSetzen(freund.user_id, !freund.eng))}
+            />
+            <Rundknopf
+              icon="ellipsis-horizontal"
+              groesse={tipp}
+              label={`${t('ew.verwalten', 'Verwalten')}: ${freund.name}`}
+              onPress={() => verwalten(freund)}
+            />
+          </View>
         </PersonZeile>
       ))}
     </Personenkarte>
   )
 }
+
+const stil = StyleSheet.create({ paar: { flexDirection: 'row', gap: ABSTAND.s } })

@@ -43,7 +43,7 @@ export function Kartenrahmen({ hoehe, strassen, oben, unten, onBreite, zoomen, z
         />
       </View>
       {nennung ? (
-        <Schrift groesse={9} farbe="#1b1024" style={stil.nennung}>
+        <Schrift allowFontScaling={false} groesse={9} farbe="#1b1024" style={stil.nennung}>
           {nennung}
         </Schrift>
       ) : null}

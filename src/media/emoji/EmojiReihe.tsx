@@ -1,6 +1,7 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { langdruck } from '@/platform/bedienung'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import type { Emoji } from './emojiKatalog'
@@ -30,9 +31,7 @@ export const EmojiReihe = memo(function EmojiReihe({ emojis, toene, onWahl, onTo
             onPress={() => onWahl(gezeigt)}
             style={({ pressed }) => [stil.zelle, pressed && { backgroundColor: F.pflaumeHell }]}
           >
-            <Text allowFontScaling={false} style={[stil.emoji, { color: F.milch }]}>
-              {gezeigt}
-            </Text>
+            <Bildtext style={[stil.emoji, { color: F.milch }]}>{gezeigt}</Bildtext>
           </Pressable>
         )
       })}

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
-import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { useFokusHierher } from '@/platform/bedienung'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { Daneben } from '@/shell/kit/blatt/Daneben'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
@@ -28,9 +29,7 @@ export function HautWahl({ emoji, onWahl, onZu }: Props) {
       >
         {HAUTTOENE.map((ton) => (
           <Pressable key={ton} role="button" onPress={() => onWahl(ton)} style={stil.zelle}>
-            <Text allowFontScaling={false} style={stil.emoji}>
-              {mitTon(emoji, ton)}
-            </Text>
+            <Bildtext style={stil.emoji}>{mitTon(emoji, ton)}</Bildtext>
           </Pressable>
         ))}
       </View>

@@ -1,5 +1,6 @@
-import { Text, type TextStyle, View } from 'react-native'
+import { type TextStyle, View } from 'react-native'
 import { FAMILIEN } from '@/platform/zeichen/familien'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { uhrZeiger } from '../kreativ/formen'
 import { infobreite, infogroesse } from './masse'
 import type { Stickerstueck } from './typen'
@@ -15,9 +16,9 @@ export function InfoAnsicht({ s, w }: { s: Stickerstueck; w: number }) {
   const { box, schrift } = (STILE[stil] ?? STILE.digital)(f)
   return (
     <View style={[box, { maxWidth: infobreite(s, w) }]}>
-      <Text numberOfLines={2} style={[schrift, { textAlign: 'center' }]}>
+      <Bildtext numberOfLines={2} style={[schrift, { textAlign: 'center' }]}>
         {stil === 'stempel' ? gezeigt.toUpperCase() : gezeigt}
-      </Text>
+      </Bildtext>
     </View>
   )
 }
@@ -79,7 +80,7 @@ function Uhr({ f, text }: { f: number; text: string }) {
         <Zeiger r={r} laenge={0.5 * r} breite={0.17 * r} farbe={DUNKEL} grad={h} />
         <Zeiger r={r} laenge={0.75 * r} breite={0.11 * r} farbe="#ff4f7a" grad={m} />
       </View>
-      <Text
+      <Bildtext
         style={{
           ...HANDSCHRIFT,
           color: '#fff',
@@ -90,7 +91,7 @@ function Uhr({ f, text }: { f: number; text: string }) {
         }}
       >
         {text}
-      </Text>
+      </Bildtext>
     </View>
   )
 }

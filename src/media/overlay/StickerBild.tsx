@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Text } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { stickerQuelle } from '../kreativ/masse'
 import type { Kreativ } from '../kreativ/typen'
 import { InfoAnsicht } from './InfoAnsicht'
@@ -30,5 +30,5 @@ export function StickerBild({ s, w, k, emojis }: Props) {
   }
   const fontSize = emojigroesse(s, w)
   const zeichen = s.art === 'saison' ? (emojis[s.motiv] ?? k.sticker_emoji[s.motiv] ?? '✨') : s.motiv
-  return <Text style={{ fontSize, lineHeight: fontSize * 1.3 }}>{zeichen}</Text>
+  return <Bildtext style={{ fontSize, lineHeight: fontSize * 1.3 }}>{zeichen}</Bildtext>
 }

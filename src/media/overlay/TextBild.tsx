@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import type { Kreativ } from '../kreativ/typen'
 import { textbox, textgroesse } from './masse'
 import { schriftStil } from './schriftStil'
@@ -16,7 +17,7 @@ export function TextBild({ s, w, k }: Props) {
   const fontSize = textgroesse(s, w)
   const band = k.alle.schriften[s.stil ?? '']?.band
   const text = (
-    <Text
+    <Bildtext
       style={[
         {
           color: s.farbe,
@@ -34,7 +35,7 @@ export function TextBild({ s, w, k }: Props) {
       ]}
     >
       {s.text}
-    </Text>
+    </Bildtext>
   )
   // A band reaches from edge to edge, whatever the text's place.
   if (band)

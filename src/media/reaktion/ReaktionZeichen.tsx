@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Text } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { istUnbekanntePimo, pimoBild, pimoName } from './pimoEmojis'
 
 /** One reaction: an emoji, or one of Pimo's pictures. Neither grows with the system's letters: its place doesn't. */
@@ -9,9 +9,5 @@ export function ReaktionZeichen({ e, groesse }: { e: string; groesse: number }) 
     const kante = groesse * 1.25
     return <Image source={bild} accessibilityLabel={pimoName(e)} style={{ width: kante, height: kante }} />
   }
-  return (
-    <Text allowFontScaling={false} style={{ fontSize: groesse }}>
-      {istUnbekanntePimo(e) ? '🙂' : e}
-    </Text>
-  )
+  return <Bildtext style={{ fontSize: groesse }}>{istUnbekanntePimo(e) ? '🙂' : e}</Bildtext>
 }

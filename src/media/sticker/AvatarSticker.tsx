@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Bewegt } from '@/platform/bewegung/Bewegt'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useStill } from '@/shell/useStill'
@@ -26,12 +27,12 @@ export function AvatarSticker({ pfad, bewegung = 'huepfen', groesse = 120 }: Pro
           <Schutzbild quelle={bildQuelle(pfad, token)} ganz style={bild} />
         </Bewegt>
       ) : (
-        <Text style={{ fontSize: groesse / 2 }}>🧍</Text>
+        <Bildtext style={{ fontSize: groesse / 2 }}>🧍</Bildtext>
       )}
       {zeichen && (
         <View style={stil.ecke}>
           <Bewegt lauf={ZEICHEN_LAUF}>
-            <Text style={{ fontSize: groesse * 0.2 }}>{zeichen}</Text>
+            <Bildtext style={{ fontSize: groesse * 0.2 }}>{zeichen}</Bildtext>
           </Bewegt>
         </View>
       )}

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { t } from '@/shell/texte'
 import type { StickerBeilage } from '../typen'
 import { AvatarSticker } from './AvatarSticker'
@@ -10,9 +11,9 @@ import { stickerName } from './sticker'
 export function ChatStickerAnsicht({ b }: { b: StickerBeilage }) {
   if (b.weg) {
     return (
-      <Text role="img" aria-label={t('cst.weg', 'Sticker nicht mehr verfügbar')} style={{ fontSize: 48 }}>
+      <Bildtext role="img" aria-label={t('cst.weg', 'Sticker nicht mehr verfügbar')} style={{ fontSize: 48 }}>
         {b.avatar ? '🧍' : '✨'}
-      </Text>
+      </Bildtext>
     )
   }
   return (

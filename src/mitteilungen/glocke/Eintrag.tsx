@@ -6,6 +6,7 @@ import { ABSTAND } from '@/shell/masse'
 import { kurz } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useGross } from '@/shell/useGross'
 import type { Benachrichtigung } from '../typen'
 import { eintragIcon, eintragText } from './eintrag'
 
@@ -19,13 +20,14 @@ export function Eintrag({ eintrag, onPress }: Props) {
   const { art, wann, gelesen } = eintrag
   const text = eintragText(eintrag)
   const einfach = useEinfach()
+  const gross = useGross()
   const rahmen = { borderColor: gelesen ? F.linie : `${F.korall}80` }
   const inhalt = (
     <>
       <Icon name={eintragIcon(art)} size={sg(20, einfach)} color={gelesen ? F.nebel : F.korallText} />
       {/* Beside large type the time would leave a long word no room. */}
-      <View style={[stil.worte, einfach && stil.untereinander]}>
-        <Schrift groesse={15} staerke={gelesen ? 400 : 700} style={!einfach && stil.text}>
+      <View style={[stil.worte, gross && stil.untereinander]}>
+        <Schrift groesse={15} staerke={gelesen ? 400 : 700} style={!gross && stil.text}>
           {text}
         </Schrift>
         <Schrift art="klein" farbe="nebel">

@@ -40,7 +40,7 @@ export function PimoNachrichten() {
   })
   const { frage, unterwegs } = fragen
   const feld = useRef<TextInputInstance>(null)
-  useLaeuft(frage !== '' || unterwegs !== '')
+  useLaeuft(unterwegs !== '')
 
   function tippen({ aktion, ziel }: Fadenknopf) {
     if (aktion === 'schreiben' || (!aktion && istPimoZiel(ziel))) return feld.current?.focus()

@@ -49,7 +49,7 @@ export function useGespraech({ onSenden, onAntwort }: Hoerer = {}) {
   const [unterwegs, setUnterwegs] = useState('')
   const [entschieden, setEntschieden] = useState<readonly string[]>([])
   const stand = lage.daten?.stand
-  useLaeuft(eingabe !== '' || laeuft)
+  useLaeuft(laeuft)
 
   const setzen = (neu: Gespraechsstand) => lage.ersetzen(() => mitStand(neu))
 

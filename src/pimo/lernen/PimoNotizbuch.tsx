@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -21,7 +20,6 @@ export function PimoNotizbuch() {
   const buch = useDaten<Notizbuch>('/me/pimo/notizbuch')
   const { tu, laeuft, fehler } = useTun()
   const [entwurf, setEntwurf] = useState<Notiz>()
-  useLaeuft(entwurf !== undefined)
 
   const senden = (id: string, method: 'PUT' | 'DELETE', text?: string) =>
     tu(async () => {

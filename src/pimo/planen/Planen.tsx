@@ -27,7 +27,7 @@ export function Planen() {
   const rolle = useRef<ScrollViewInstance>(null)
   const planung = usePlan(() => rolle.current?.scrollTo({ y: 0 }))
   const { plan, entwurf, ergebnis, worte, laeuft, sagen } = planung
-  useLaeuft(worte !== '' || entwurf !== undefined)
+  useLaeuft(entwurf !== undefined)
 
   return (
     <Seite

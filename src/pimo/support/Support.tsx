@@ -39,7 +39,7 @@ export function Support({ imReiter = false }: { imReiter?: boolean }) {
   const einfach = useEinfach()
   const support = useSupport()
   const { verlauf, frage, unterwegs } = support
-  useLaeuft(frage !== '' || unterwegs !== '')
+  useLaeuft(unterwegs !== '')
 
   return (
     <Seite

@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import type { GesteBild as Bild } from '../typen'
 
 /** A face with a hand where the gesture puts it. */
 export const GesteBild = ({ bild: { gesicht, hand, wo = '' } }: { bild: Bild }) => (
   <View aria-hidden style={stil.feld}>
-    <Text style={stil.gesicht}>{gesicht || '🙂'}</Text>
-    {hand ? <Text style={[stil.hand, HAND[wo] ?? HAND.seite]}>{hand}</Text> : null}
+    <Bildtext style={stil.gesicht}>{gesicht || '🙂'}</Bildtext>
+    {hand ? <Bildtext style={[stil.hand, HAND[wo] ?? HAND.seite]}>{hand}</Bildtext> : null}
   </View>
 )
 

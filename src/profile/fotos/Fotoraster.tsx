@@ -95,7 +95,7 @@ function PimoZeile({ onPress }: { onPress: () => void }) {
       style={({ pressed }) => [stil.pimo, pressed && stil.gedrueckt]}
     >
       <View aria-hidden style={[stil.scheibe, { backgroundColor: F.violett }]}>
-        <Schrift art="klein" staerke={800} farbe="#fff">
+        <Schrift allowFontScaling={false} art="klein" staerke={800} farbe="#fff">
           P
         </Schrift>
       </View>

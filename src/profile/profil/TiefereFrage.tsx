@@ -24,7 +24,7 @@ export function TiefereFrage({ frage: { id, art, optionen, max }, antworten }: P
   const [worte, setWorte] = useState('')
   const [sicht, setSicht] = useState<'matching' | 'profil'>('matching')
   const einzel = art === 'einzel'
-  useLaeuft(worte !== '' || gewaehlt.length > 0)
+  useLaeuft(gewaehlt.length > 0)
 
   const waehlen = (wert: string) =>
     setGewaehlt(einzel ? [wert] : umgeschaltet(gewaehlt, wert, max || undefined))

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -26,7 +25,6 @@ export function BetriebVerbinden() {
   const [email, setEmail] = useState('')
   const [passwort, setPasswort] = useState('')
   const [ok, setOk] = useState('')
-  useLaeuft(passwort !== '')
   if (!stand) return null
 
   function verbinden() {

@@ -28,7 +28,7 @@ export function VirusKopfKnopf({ kompakt, onZeigen }: Props) {
       }}
       style={[stil.rund, { backgroundColor: F.pflaumeHell }]}
     >
-      <Schrift aria-hidden groesse={18}>
+      <Schrift allowFontScaling={false} aria-hidden groesse={18}>
         🦠
       </Schrift>
     </Tippflaeche>

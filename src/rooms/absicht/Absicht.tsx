@@ -102,7 +102,7 @@ const Frage = ({ frage, onWahl }: { frage: Nachfrage; onWahl: (raum: string) => 
     <View style={stil.frage}>
       <View aria-hidden style={stil.kreis}>
         <Farbverlauf />
-        <Schrift art="klein" staerke={800} farbe="#fff">
+        <Schrift allowFontScaling={false} art="klein" staerke={800} farbe="#fff">
           P
         </Schrift>
       </View>

@@ -9,6 +9,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { useGross } from '@/shell/useGross'
 import type { Kundenraeume } from '../typen'
 
 interface Props {
@@ -19,6 +20,7 @@ interface Props {
 /** Rooms into which others ask the member. */
 export function Einladungen({ einladungen, melden }: Props) {
   const gehen = useGehen()
+  const gross = useGross()
   const { tu, laeuft } = useTun(melden)
   const annehmen = (id: string) =>
     tu(async () => {
@@ -29,8 +31,8 @@ export function Einladungen({ einladungen, melden }: Props) {
     <View style={stil.rand}>
       <Karte titel={t('ui.einladungen', 'Einladungen')} icon="mail">
         {einladungen.map(({ id, name, thema, gastgeber = [] }) => (
-          <View key={id} style={stil.zeile}>
-            <View style={stil.worte}>
+          <View key={id} style={gross ? stil.block : stil.zeile}>
+            <View style={!gross && stil.worte}>
               <Schrift staerke={600} numberOfLines={2}>
                 {name}
               </Schrift>
@@ -54,5 +56,6 @@ export function Einladungen({ einladungen, melden }: Props) {
 const stil = StyleSheet.create({
   rand: { paddingHorizontal: RAND, paddingTop: ABSTAND.m },
   zeile: { flexDirection: 'row', alignItems: 'center', gap: ABSTAND.m },
-  worte: { flex: 1, gap: 2 },
+  block: { gap: ABSTAND.s },
+  worte: { flex: 1 },
 })

@@ -41,5 +41,6 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  titel: { flexShrink: 1 },
+  // A browser would keep its longest word in one piece.
+  titel: { flexShrink: 1, minWidth: 0 },
 })

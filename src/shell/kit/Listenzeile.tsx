@@ -3,6 +3,7 @@ import { Pressable, type PressableProps, StyleSheet, View } from 'react-native'
 import { useEinfach } from '../einfach/einfach'
 import { ABSTAND, RAND } from '../masse'
 import { F } from '../thema'
+import { useGross } from '../useGross'
 import { Schrift, type SchriftProps } from './Schrift'
 
 interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label' | 'aria-expanded'> {
@@ -46,6 +47,7 @@ export function Listenzeile({
   ...druck
 }: Props) {
   const einfach = useEinfach()
+  const gross = useGross()
   const ruhig = einfach ? 'milch' : 'nebel'
   return (
     <View style={[stil.zeile, einfach && stil.einfach, blass && stil.blass]}>
@@ -65,7 +67,7 @@ export function Listenzeile({
       />
       {bild(einfach ? 64 : 56)}
       <View aria-hidden style={stil.worte}>
-        <View style={[stil.linie, einfach && stil.umbruch]}>
+        <View style={[stil.linie, gross && stil.umbruch]}>
           <View style={stil.name}>
             <Schrift numberOfLines={1} farbe={farbe} staerke={neu ? 700 : 400} style={stil.schmal}>
               {name}
@@ -81,7 +83,7 @@ export function Listenzeile({
           <View style={stil.letztes}>
             <Schrift
               art="neben"
-              numberOfLines={einfach ? 2 : 1}
+              numberOfLines={gross ? 2 : 1}
               farbe={neu ? 'milch' : ruhig}
               staerke={neu ? 600 : 400}
               style={stil.vorschau}

@@ -9,7 +9,7 @@ export function Punkt({ n = 0 }: { n?: number }) {
   if (!n) return null
   return (
     <View style={[stil.punkt, { minWidth: groesse, height: groesse, backgroundColor: F.rot }]}>
-      <Schrift art="klein" staerke={700} farbe="#fff">
+      <Schrift allowFontScaling={false} art="klein" staerke={700} farbe="#fff">
         {n > 9 ? '9+' : n}
       </Schrift>
     </View>

@@ -62,7 +62,14 @@ function Grund({ vorschau, uid, foto }: Pick<Props, 'vorschau' | 'uid' | 'foto'>
   if (vorschau?.art === 'text') {
     return (
       <View style={[stil.text, { backgroundColor: vorschau.hintergrund ?? F.violett }]}>
-        <Schrift groesse={13} staerke={800} farbe="#ffffff" numberOfLines={4} style={stil.worte}>
+        <Schrift
+          allowFontScaling={false}
+          groesse={13}
+          staerke={800}
+          farbe="#ffffff"
+          numberOfLines={4}
+          style={stil.worte}
+        >
           {vorschau.text}
         </Schrift>
       </View>

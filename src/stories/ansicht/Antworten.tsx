@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { CHAT_MAX_ZEICHEN } from '@/chats/grenzen'
+import { ReaktionZeichen } from '@/media/reaktion/ReaktionZeichen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
-import { Schrift } from '@/shell/kit/Schrift'
 import { SendeKnopf } from '@/shell/kit/SendeKnopf'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, TIPP } from '@/shell/masse'
@@ -46,7 +46,7 @@ export function Antworten({ reaktion, onReaktion, frage, text, geht, onText, onF
             onPress={() => onReaktion(emoji)}
             style={[stil.reaktion, emoji === reaktion && stil.gewaehlt]}
           >
-            <Schrift groesse={24}>{emoji}</Schrift>
+            <ReaktionZeichen e={emoji} groesse={24} />
           </Tippflaeche>
         ))}
       </View>

@@ -32,7 +32,7 @@ export function CoachKnopf({ chat }: { chat: string }) {
 export const Pimozeichen = () => (
   <View aria-hidden style={stil.zeichen}>
     <Farbverlauf />
-    <Schrift art="klein" staerke={800} farbe="#fff">
+    <Schrift allowFontScaling={false} art="klein" staerke={800} farbe="#fff">
       P
     </Schrift>
   </View>

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useWartende } from '@/shell/ausgang/useWartende'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { abfragen } from '@/shell/daten/abfragen'
 import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
@@ -18,7 +17,6 @@ export function useHochladen(melden: (text: string, art?: Meldung['art']) => voi
   const [entwurf, setEntwurf] = useState<Entwurf>()
   const unterwegs = useWartende<Entwurf>(VIDEOS)
   const { tu } = useTun(melden)
-  useLaeuft(entwurf !== undefined, true)
 
   // What has its outcome is told once, also when it came while the member was elsewhere.
   const fertige = unterwegs.filter(({ angekommen }) => angekommen)

@@ -1,9 +1,9 @@
-import { Text } from 'react-native'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { textmass } from './masse'
 import type { Storytext } from './typen'
 
 export const TextAnsicht = ({ e }: { e: Storytext }) => (
-  <Text
+  <Bildtext
     style={{
       color: e.farbe,
       fontSize: textmass(e).fontSize,
@@ -15,5 +15,5 @@ export const TextAnsicht = ({ e }: { e: Storytext }) => (
     }}
   >
     {e.text}
-  </Text>
+  </Bildtext>
 )

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
+import { Bildtext } from '@/shell/kit/bild/Bildtext'
 import { statusmass, wortanteil } from './masse'
 import { statusschrift } from './statusschrift'
 import type { Textstatus } from './typen'
@@ -27,7 +28,7 @@ function Worte({ ts, breite, hoehe }: { ts: Textstatus; breite: number; hoehe: n
     if (mal < 1) setAnteil(anteil === anfang ? Math.sqrt(mal) : anteil * mal * 0.99)
   }
   return (
-    <Text
+    <Bildtext
       onLayout={({ nativeEvent }) => einpassen(nativeEvent.layout.height)}
       style={[
         stil.text,
@@ -36,7 +37,7 @@ function Worte({ ts, breite, hoehe }: { ts: Textstatus; breite: number; hoehe: n
       ]}
     >
       {ts.text}
-    </Text>
+    </Bildtext>
   )
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { teilen } from '@/platform/teilen/teilen'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { nacheinander } from '@/shell/daten/nacheinander'
 import { useAendern } from '@/shell/daten/useAendern'
@@ -40,7 +39,6 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
   const [qr, setQr] = useState('')
   const [meldung, setMeldung] = useState('')
   const anders = istAnders(eingabe, benutzername)
-  useLaeuft(anders)
 
   /** What it did is said once it is done. */
   function tun(aktion: () => Promise<string | undefined>) {

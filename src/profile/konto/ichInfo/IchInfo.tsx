@@ -45,7 +45,7 @@ function Felder({ info, stand }: { info: Datensatz<IchInfoStand>; stand: IchInfo
   const [entwurf, setEntwurf] = useState(() => entwurfVon(stand.befinden))
   const { nur_name, aenderungen_uebrig: n, aenderungen_max: max } = stand
   const anders = name !== stand.display_name
-  useLaeuft(anders || istNeu(entwurf, stand.befinden))
+  useLaeuft(istNeu(entwurf, stand.befinden))
 
   function speichern(aktion: () => Promise<Partial<IchInfoStand>>) {
     setFertig(false)

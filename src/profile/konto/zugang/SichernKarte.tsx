@@ -4,7 +4,6 @@ import { CodeZeile } from '@/auth/CodeZeile'
 import { Emailfeld } from '@/auth/felder/Emailfeld'
 import { mitAusweis } from '@/auth/mitAusweis'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
@@ -26,7 +25,6 @@ export function SichernKarte({ me: { konto_gesichert, nur_chat, email } }: { me:
   const [anders, setAnders] = useState(false)
   const [codeAn, setCodeAn] = useState<string>()
   const [code, setCode] = useState('')
-  useLaeuft(adresse !== '')
   const gesichert = konto_gesichert || (!nur_chat && email)
   const titel = t('konto.sichern_titel', 'Konto sichern')
 

@@ -7,7 +7,6 @@ import { nummerMelden } from '@/auth/telefon/nummerMelden'
 import { useTelefon } from '@/auth/telefon/useTelefon'
 import type { NummerBestaetigt, TelefonStand } from '@/auth/typen'
 import { kontenZusammenfuehren } from '@/auth/zusammenfuehren/angebot'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'
@@ -32,7 +31,6 @@ export function TelefonKarte() {
   const [aendert, setAendert] = useState(false)
   /** The member has thought better of this one, whose code is still good. */
   const [verworfen, setVerworfen] = useState('')
-  useLaeuft(nummer !== '' || code !== '')
   const kopf = {
     name: 'telefon',
     titel: t('tel.titel', 'Handynummer (freiwillig)'),

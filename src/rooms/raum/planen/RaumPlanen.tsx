@@ -145,6 +145,6 @@ function useWieder(wieder: string, beginnen: (vorlage: Vorlage) => void, melden:
 const stil = StyleSheet.create({
   block: { gap: ABSTAND.m },
   kopf: { gap: ABSTAND.xs },
-  reihe: { flexDirection: 'row', gap: ABSTAND.s },
-  halb: { flex: 1 },
+  reihe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
+  halb: { flexGrow: 1 },
 })

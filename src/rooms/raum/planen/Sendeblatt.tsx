@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
-import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
 import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
@@ -45,7 +44,6 @@ export function Sendeblatt({
 }: Props) {
   const { tu, laeuft, fehler } = useTun()
   const einmal = useEinmal()
-  useLaeuft(true)
 
   const schliessen = async () => {
     if (!begonnen || (await verwerfenFragen())) onZu()

@@ -61,7 +61,7 @@ const antworttext = (antwort: Terminantwort): string =>
 const stil = StyleSheet.create({
   termin: { gap: ABSTAND.s, paddingVertical: ABSTAND.xs },
   zeile: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: ABSTAND.xs },
-  antworten: { flexDirection: 'row', gap: ABSTAND.s },
+  antworten: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.s },
   blass: { opacity: 0.6 },
   // The longest word gets the most room.
   antwort: {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { F, VERLAUF } from '../../thema'
+import { Bildtext } from './Bildtext'
 
 /** Progress as a level that rises behind a disc, so that only its rim shows it. */
 export function Ring({ prozent, groesse = 64 }: { prozent: number; groesse?: number }) {
@@ -14,7 +15,7 @@ export function Ring({ prozent, groesse = 64 }: { prozent: number; groesse?: num
         style={[stil.stand, { height: `${stand}%` }]}
       />
       <View style={[stil.kreis, kreis(groesse - 12), { backgroundColor: F.pflaume }]}>
-        <Text style={[stil.zahl, { color: F.milch, fontSize: groesse / 4 }]}>{prozent}%</Text>
+        <Bildtext style={[stil.zahl, { color: F.milch, fontSize: groesse / 4 }]}>{prozent}%</Bildtext>
       </View>
     </View>
   )

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { bildQuelle } from '../../daten/bildQuelle'
 import { pfad } from '../../daten/pfad'
 import { useKonto } from '../../konto/KontoProvider'
 import { F, VERLAUF } from '../../thema'
+import { Bildtext } from './Bildtext'
 import { Schutzbild } from './Schutzbild'
 
 interface Props {
@@ -48,9 +49,9 @@ export function Rund({ name = '', uid, foto, groesse = 56, eckig, label = '' }: 
       end={{ x: 1, y: 1 }}
       style={[stil.mitte, kreis]}
     >
-      <Text aria-hidden style={[stil.buchstabe, { fontSize: groesse * 0.36 }]}>
+      <Bildtext aria-hidden style={[stil.buchstabe, { fontSize: groesse * 0.36 }]}>
         {anfang.toUpperCase()}
-      </Text>
+      </Bildtext>
     </LinearGradient>
   )
 }

@@ -4,6 +4,7 @@ import { EINFACH_TIPP, useEinfach } from '../../einfach/einfach'
 import { TIPP } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
+import { useGross } from '../../useGross'
 import { Schalter } from '../feld/Schalter'
 import { Wahl } from '../feld/Wahl'
 import { Icon, type IconName } from '../Icon'
@@ -42,6 +43,7 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
   // A switch often asks a whole sentence, which reads badly in bold.
   const satz = 'an' in props && !unter
   const einfach = useEinfach()
+  const gross = useGross()
   const minHeight = einfach ? EINFACH_TIPP : TIPP
   const zeile = {
     'aria-label': name,
@@ -88,8 +90,8 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
       <Schrift
         art="neben"
         farbe={wert ? 'nebel' : 'korall'}
-        numberOfLines={einfach ? undefined : 1}
-        style={!einfach && stil.wert}
+        numberOfLines={gross ? undefined : 1}
+        style={!gross && stil.wert}
       >
         {wert || t('app.waehlen', 'Wählen')}
       </Schrift>
@@ -97,8 +99,8 @@ export function Einstellung(props: Beschriftung & (Umschalten | Oeffnen)) {
   return (
     <Pressable role="button" onPress={onPress} {...zeile}>
       {/* Side by side, large type leaves neither words nor value enough room. */}
-      {worte(einfach && stand)}
-      {einfach ? null : stand}
+      {worte(gross && stand)}
+      {gross ? null : stand}
       {schild}
       {laeuft ? (
         <ActivityIndicator aria-hidden color={F.korall} />

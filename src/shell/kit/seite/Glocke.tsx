@@ -17,7 +17,7 @@ export function Glocke({ ungelesen = 0 }: { ungelesen?: number }) {
     >
       {ungelesen !== 0 && (
         <View style={[stil.zahl, { backgroundColor: F.korall }]}>
-          <Schrift groesse={10} staerke={800} farbe="#fff">
+          <Schrift allowFontScaling={false} groesse={10} staerke={800} farbe="#fff">
             {hoechstens(9, ungelesen)}
           </Schrift>
         </View>

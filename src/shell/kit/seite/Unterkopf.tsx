@@ -1,10 +1,10 @@
 import { type Href, useRouter } from 'expo-router'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useEinfach } from '../../einfach/einfach'
 import { ABSTAND, BREITE, type Breite, RAND } from '../../masse'
 import { t } from '../../texte'
 import { F } from '../../thema'
+import { useGross } from '../../useGross'
 import { Icon } from '../Icon'
 import { Schrift } from '../Schrift'
 import { Tippflaeche } from '../Tippflaeche'
@@ -22,7 +22,7 @@ interface Props {
 /** The header of a screen on top of another; `zurueck` leads on where none lies below. */
 export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken', breite }: Props) {
   const router = useRouter()
-  const einfach = useEinfach()
+  const gross = useGross()
   return (
     <View style={{ borderBottomWidth: 1, borderBottomColor: F.linie }}>
       <View style={[stil.kopf, { maxWidth: BREITE[breite ?? 'formular'] }]}>
@@ -40,7 +40,7 @@ export function Unterkopf({ titel, unter, rechts, zurueck = '/(tabs)/entdecken',
             </Schrift>
           ) : null}
           {unter ? (
-            <Schrift art="klein" farbe="nebel" numberOfLines={einfach ? 2 : 1}>
+            <Schrift art="klein" farbe="nebel" numberOfLines={gross ? 2 : 1}>
               {unter}
             </Schrift>
           ) : null}
