@@ -42,6 +42,17 @@ test('each decides by what they are found', async () => {
   expect([jonas?.user_id, jonas?.benutzername]).toEqual(['jonas', undefined])
 })
 
+test('the number of somebody long gone tells nobody their name: it may have passed to whoever asks', async () => {
+  const { als, finden, mitglied } = bekannte()
+  const einlader = async () => (await als()('GET', '/einladung/suche?q=0791111106&land=CH')).daten.treffer
+  expect([await finden('079 111 11 06'), await einlader()]).toMatchObject([
+    [{ name: 'Jonas' }],
+    [{ vorname: 'Jonas' }],
+  ])
+  mitglied('jonas').zuletzt -= 200 * 24 * 3600_000
+  expect([await finden('079 111 11 06'), await einlader()]).toEqual([[], []])
+})
+
 test("a stranger's first message lands among the requests, once; an answer makes it a chat", async () => {
   const { als, finden, lea } = bekannte()
   const jonas = als('jonas')

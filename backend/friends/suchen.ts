@@ -1,5 +1,6 @@
 import { falten } from '../../src/shell/schreibweise/falten'
-import { mitNummer } from '../auth/mitNummer'
+import { hatNummer } from '../auth/codeAnMich'
+import { langeWeg, mitNummer } from '../auth/mitNummer'
 import { blockiert, meineChats } from '../chats/chat'
 import { bekannteAus } from '../experiences/bekannte'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
@@ -26,9 +27,12 @@ export function suchen(zustand: Zustand, ich: Mitglied, worte: string, nummer?: 
     .slice(0, HOECHSTENS)
 }
 
-/** Who has the number may learn whose it is. */
-export const ueberNummerFindbar = ({ findbar, nummer, konto }: Gefunden): boolean =>
-  findbar === true && nummer !== '' && konto.telefon_bestaetigt
+/**
+ * Who knows the number may learn whose it is. One long unused may be somebody else's by now: to them the name of its former
+ * owner would open that account.
+ */
+export const ueberNummerFindbar = (wer: Gefunden): boolean =>
+  wer.findbar === true && hatNummer(wer) && !langeWeg(wer)
 
 function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: string): Gefunden[] {
   const [, art, code] = /^\/([fp])\/([\w-]{2,20})$/.exec(worte) ?? []

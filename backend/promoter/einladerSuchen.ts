@@ -3,6 +3,7 @@ import { falten } from '../../src/shell/schreibweise/falten'
 import { mitNummer } from '../auth/mitNummer'
 import { nummerLesen } from '../auth/nummer'
 import { blockiert } from '../chats/chat'
+import { ueberNummerFindbar } from '../friends/suchen'
 import { geht, verstecktVor } from '../friends/zeigen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
@@ -46,7 +47,7 @@ export function einladerSuchen(zustand: Zustand, text: string, { land, heimat, i
 
   const nummer = nummerIn(text, heimat)
   const mitglied = nummer && mitNummer(zustand, nummer)
-  if (mitglied) return mitglied.findbar && !getrennt(mitglied) ? [gefunden(mitglied)] : []
+  if (mitglied) return ueberNummerFindbar(mitglied) && !getrennt(mitglied) ? [gefunden(mitglied)] : []
 
   return Object.values(zustand.mitglieder)
     .filter(({ id, konto }) => !verstecktVor(zustand, id) && (!land || konto.country === land))
