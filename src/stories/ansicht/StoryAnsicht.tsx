@@ -9,6 +9,7 @@ import { useTasten } from '@/platform/eingabe/tasten'
 import { useVorleser } from '@/platform/eingabe/vorleser'
 import { beiSicht, sichtbar } from '@/platform/sichtbar'
 import { wachHalten } from '@/platform/ton/wachHalten'
+import { useSchichtOffen } from '@/shell/kit/blatt/offen'
 import { useVorrang } from '@/shell/kit/blatt/Vorrang'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -82,6 +83,8 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
   const zoom = useZoom({ breite: box.w, hoehe: box.h, doppel: false, onZoom: setGezoomt })
 
   const { verdeckt } = useVorrang()
+  // A question that came by itself may lie over it.
+  const davor = useSchichtOffen() || verdeckt
   const inSicht = useSyncExternalStore(beiSicht, sichtbar)
   const vorgelesen = useVorleser()
   const angehalten =
@@ -89,7 +92,7 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
     gezoomt ||
     antwort.dabei ||
     offen !== undefined ||
-    verdeckt ||
+    davor ||
     !inSicht ||
     vorgelesen
   // It starts, and counts as seen, once its picture is there.
@@ -107,7 +110,7 @@ function Wiedergabe({ user, name, reihe, album }: Wer) {
     return () => wachHalten('story', false)
   }, [laeuft])
 
-  const neue = da && inSicht && !verdeckt && story.gesehen === false ? id : undefined
+  const neue = da && inSicht && !davor && story.gesehen === false ? id : undefined
   const ansehen = useEffectEvent(() => story && taten.gesehen(story, person))
   useEffect(() => {
     if (neue) ansehen()
