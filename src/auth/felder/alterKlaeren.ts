@@ -25,9 +25,11 @@ export async function alterKlaeren(geburtstag: Geburtstag): Promise<boolean> {
   const jahre = MINDESTALTER - Math.ceil((Date.parse(ab) - Date.now()) / (365.25 * 24 * 3600_000))
   return jaNein({
     titel: t('alter.frage', 'Du bist {n} Jahre alt — stimmt das?', { n: Math.max(0, jahre) }),
+    // Said here, as a yes may end the sign-in, and the screen with it.
     text: t(
-      'alter.frage_t',
-      'VELUN ist ab 18. Stimmt es, bleibt VELUN für dich bis zu deinem 18. Geburtstag zu.',
+      'alter.frage_ab',
+      'VELUN ist ab 18. Stimmt es, bleibt VELUN für dich so lange zu: Ab dem {tag} bist du willkommen.',
+      { tag: langerTag(ab) },
     ),
     ja: t('alter.ja', 'Ja, das stimmt'),
     nein: t('alter.nein', 'Nein, ich habe mich vertippt'),
@@ -47,6 +49,8 @@ export async function zuJungFuer(geburtstag: Geburtstag, ...wege: string[]): Pro
   for (const name of namen) gemerkt[name] = ab
   await schreiben(ORT, JSON.stringify(gemerkt)).catch(() => undefined)
   return t('alter.ab', 'VELUN ist ab 18. Ab dem {tag} bist du willkommen.', {
-    tag: amTag(ab, { day: 'numeric', month: 'long', year: 'numeric' }),
+    tag: langerTag(ab),
   })
 }
+
+const langerTag = (tag: string): string => amTag(tag, { day: 'numeric', month: 'long', year: 'numeric' })

@@ -7,7 +7,7 @@ import { t } from '@/shell/texte'
 import { codes } from '../beitritt/einladungsfelder'
 import { GERAET } from '../geraet/geraet'
 import type { Bestaetigt, WhatsAppAuftrag, WhatsAppStand } from '../typen'
-import { Auftragstext } from './Auftragstext'
+import { Auftragstext, anfangVon } from './Auftragstext'
 import { aufNachrichtWarten } from './aufNachrichtWarten'
 
 const PAUSE_MS = 6500
@@ -64,7 +64,7 @@ export function WhatsAppSchritt({ auftrag: { auftrag, text }, fehler, laeuft, ..
         unter={t(
           'wa.warten',
           'In WhatsApp steht «{text}» schon bereit — tippe dort auf «Senden» und komm zurück. Wir warten hier auf dich.',
-          { text },
+          { text: anfangVon(text) },
         )}
       />
       <Auftragstext text={text} />

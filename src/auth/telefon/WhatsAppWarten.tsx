@@ -4,7 +4,7 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { t } from '@/shell/texte'
-import { Auftragstext } from '../handy/Auftragstext'
+import { Auftragstext, anfangVon } from '../handy/Auftragstext'
 import { aufNachrichtWarten } from '../handy/aufNachrichtWarten'
 import type { NummerBestaetigt, NummerStand, WhatsAppAuftrag } from '../typen'
 
@@ -37,7 +37,7 @@ export function WhatsAppWarten({ auftrag: { auftrag, text }, laeuft, oeffnen, pe
         {t(
           'wa.warten',
           'In WhatsApp steht «{text}» schon bereit — tippe dort auf «Senden» und komm zurück. Wir warten hier auf dich.',
-          { text },
+          { text: anfangVon(text) },
         )}
       </Schrift>
       <Auftragstext text={text} />
