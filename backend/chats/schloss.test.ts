@@ -100,7 +100,19 @@ test.each<[string, (hier: Hier) => Promise<string>, auf: boolean]>([
 })
 
 test('a locked room is in no list, and its record opens with the lock alone', async () => {
-  const { lea } = await gesperrt()
+  const { lea, als } = await gesperrt()
+  const [start, ende] = [26, 28].map((h) => new Date(jetzt() + h * 3600_000).toISOString())
+  const plan = { art: 'treffen', titel: 'Kaffee der Reha', text: '', start, ende, treffpunkt_name: 'Bern' }
+  const wer = { plaetze: 8, alter_von: 18, alter_bis: 99, teilnahme: 'sofort', oeffentlicher_ort: true }
+  const { id } = (await als('noah')('POST', '/me/erlebnisse', { ...plan, ...wer, kunden_raum: '88' })).daten
+  const planen = async (weg: string) => JSON.stringify((await lea('GET', weg)).daten).includes('Reha')
+  expect([await planen('/me/erlebnisse'), await planen('/me/erlebnisse?raum=wandern&offen=1')]).toEqual([
+    false,
+    true,
+  ])
+  await lea('POST', `/me/erlebnisse/${id}/teilnehmen`, { zeigen: true })
+  expect(await planen('/me/erlebnisse')).toBe(true)
+
   for (const weg of ['/me/kunden-raeume', '/me/communitys', '/me/kontakt/noah']) {
     const { status, daten } = await lea('GET', weg)
     expect([weg, status, JSON.stringify(daten).includes('Reha')]).toEqual([weg, 200, false])

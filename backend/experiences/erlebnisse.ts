@@ -2,7 +2,7 @@ import type { Erlebnis } from '../../src/experiences/typen'
 import type { Austritt } from '../../src/rooms/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
-import { gesperrt } from '../chats/schloss'
+import { gesperrt, schlossAuf } from '../chats/schloss'
 import { nurLesen } from '../lager/beobachten'
 import { text, wahr } from '../lesen'
 import { alleRunden } from '../rooms/runden/runde'
@@ -26,12 +26,14 @@ export const erlebnisse = modul()
 erlebnisse.get('/me/erlebnisse', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const raum = c.req.query('raum')
+  const { raum, offen } = c.req.query()
+  const auf = offen === '1' && schlossAuf(c)
   return c.json({
     erlebnisse: Object.entries(zustand.experiences.erlebnisse)
       .filter(([, eines]) => !raum || eines.raum === raum)
       .filter(
-        ([id, eines]) => findet(zustand, ich, eines) || (raum && raumSiehtFotos(zustand, ich, id, eines)),
+        ([id, eines]) =>
+          findet(zustand, ich, eines, auf) || (raum && raumSiehtFotos(zustand, ich, id, eines)),
       )
       .sort(([, a], [, b]) => nachAktualitaet(a, b))
       .map(([id, eines]) => alsErlebnis(zustand, ich, id, eines)),
@@ -52,7 +54,7 @@ erlebnisse.get('/me/austritt', (c) => {
   const abgesagt = Object.values(nurLesen(zustand.experiences.erlebnisse))
     .filter((eines) => eines.gastgeber === wer && laeuft(eines) && eines.start > jetzt())
     .filter((eines) => eines.runde === raum || (eines.raum === raum && geschuetzt(eines)))
-    .filter((eines) => wer === ich || findet(zustand, ich, eines))
+    .filter((eines) => wer === ich || findet(zustand, ich, eines, true))
   const gesperrte = alleRunden(zustand).filter(
     (chat) => chat.raum === raum && themaVon(raum)?.schutz && chat.leute.includes(ich) && gesperrt(c, chat),
   )

@@ -96,12 +96,17 @@ export const istDort = (zustand: Zustand, wer: string, eines: Eines): boolean =>
   offenFuer(zustand, wer, eines) &&
   !getrennt(zustand, wer, eines)
 
-/** Whether a member comes upon it by themselves: in lists, in the deck, on the map and by hints. */
-export function findet(zustand: Zustand, ich: string, eines: Eines): boolean {
+/**
+ * Whether a member comes upon it by themselves: in lists, in the deck, on the map and by hints. What a room plans that they
+ * have locked away shows only where they have opened the lock (`auf`), until they take part.
+ */
+export function findet(zustand: Zustand, ich: string, eines: Eines, auf = false): boolean {
   if (!offenFuer(zustand, ich, eines)) return false
   if (beteiligt(eines, ich)) return true
   if (!laeuft(eines) || eintrag(eines.gemerkt, ich) === 'weg') return false
   if (eines.gastgeber && geht(zustand, eines.gastgeber)) return false
+  const raumchat = eintrag(nurLesen(zustand.chats.chats), eines.runde)
+  if (raumchat?.je[ich]?.gesperrt && !auf) return false
   if (istPrivat(eines)) return !eintrag(eines.eingeladen, ich)?.nein
   // A friend's word counts wherever they live and whatever they have ticked.
   if (!eintrag(eines.leute, ich) && eingeladenVon(zustand, ich, eines).length) return true

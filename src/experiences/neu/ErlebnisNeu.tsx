@@ -37,6 +37,7 @@ export function ErlebnisNeu() {
   const offen = useSchloss() ? '?offen=1' : ''
   const zimmer = useDaten<Kundenraum>(aus ? pfad`/me/kunden-raeume/${aus}` + offen : null)
   const nurDort = zimmer.daten?.eigene_events ? aus : undefined
+  const fuerWen = zimmer.daten ?? (aus === undefined ? undefined : null)
   const { tu, laeuft, fehler } = useTun()
   const einmal = useEinmal()
   const geschuetzt = !themen.daten?.oeffentlich?.includes(entwurf.raum)
@@ -83,7 +84,7 @@ export function ErlebnisNeu() {
           <Knopf
             titel={letzter ? t('ui.e_anlegen', 'Event veröffentlichen') : t('g.weiter', 'Weiter')}
             // Whom it is for must be certain before it is published.
-            disabled={!fertig(schritt, entwurf) || (aus !== undefined && !zimmer.daten)}
+            disabled={!fertig(schritt, entwurf) || fuerWen === null}
             laedt={laeuft}
             onPress={letzter ? anlegen : () => setSchritt(schritt + 1)}
             style={stil.weiter}
@@ -92,12 +93,12 @@ export function ErlebnisNeu() {
       }
     >
       <TestSchild an={vorschau('erlebnisse')} />
-      {schritt === 1 ? (
-        <Was e={entwurf} aendern={aendern} themen={themen.daten} zimmer={zimmer.daten} />
-      ) : null}
+      {schritt === 1 ? <Was e={entwurf} aendern={aendern} themen={themen.daten} zimmer={fuerWen} /> : null}
       {schritt === 2 ? <Titel e={entwurf} aendern={aendern} /> : null}
       {schritt === 3 ? <Ort e={entwurf} setzen={setEntwurf} /> : null}
-      {letzter ? <Wer e={entwurf} setzen={setEntwurf} geschuetzt={geschuetzt} /> : null}
+      {letzter ? (
+        <Wer e={entwurf} setzen={setEntwurf} geschuetzt={geschuetzt} nurDort={nurDort !== undefined} />
+      ) : null}
     </Seite>
   )
 }

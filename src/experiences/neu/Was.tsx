@@ -17,8 +17,8 @@ interface Props {
   e: Entwurf
   aendern: (neu: Partial<Entwurf>) => void
   themen?: Themenraeume
-  /** The member's own room from which they came here. */
-  zimmer?: Kundenraum
+  /** The member's own room from which they came here; `null` until it is known. */
+  zimmer?: Kundenraum | null
 }
 
 const arten = (): [Art, string, IconName][] => [
@@ -59,7 +59,7 @@ export function Was({ e, aendern, themen, zimmer }: Props) {
           )
         })}
       </View>
-      {zimmer?.eigene_events ? (
+      {zimmer === null ? null : zimmer?.eigene_events ? (
         <Hinweis
           text={t('ui.e_nur_dort', 'Nur die Leute aus «{raum}» sehen das Event.', { raum: zimmer.name })}
         />

@@ -17,10 +17,12 @@ interface Props {
   setzen: (neu: Entwurf) => void
   /** The chosen topic is protected. */
   geschuetzt: boolean
+  /** It is for the member's own room alone. */
+  nurDort: boolean
 }
 
 /** Who may come along, and how they meet safely. */
-export function Wer({ e, setzen, geschuetzt }: Props) {
+export function Wer({ e, setzen, geschuetzt, nurDort }: Props) {
   const { an } = useFunktionen()
   const [von, bis] = e.alter
   const grenzen = { min: MINDESTALTER, max: ALTER_BIS }
@@ -68,6 +70,7 @@ export function Wer({ e, setzen, geschuetzt }: Props) {
         setW={(werkzeuge) => setzen({ ...e, werkzeuge })}
         an={an}
         geschuetzt={geschuetzt}
+        nurDort={nurDort}
         plaetze={e.plaetze}
       />
       <Karte titel={t('ui.e_sicherheit', 'Sicher unterwegs')} icon="shield-checkmark">

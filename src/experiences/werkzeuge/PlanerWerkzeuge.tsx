@@ -19,15 +19,17 @@ interface Props {
   an: (funktion: Funktion) => boolean
   /** The chosen topic is protected. */
   geschuetzt: boolean
+  /** The people of the room that plans it see it, wherever they live. */
+  nurDort: boolean
   plaetze: number
 }
 
 /** What a host may add to time and place. */
-export function PlanerWerkzeuge({ w, setW, an, ...rest }: Props) {
+export function PlanerWerkzeuge({ w, setW, an, nurDort, ...rest }: Props) {
   const setzen = (neu: Partial<Werkzeuge>) => setW({ ...w, ...neu })
   return (
     <>
-      {an('erlebnis_umkreis') ? <WerSiehtEs w={w} setzen={setzen} /> : null}
+      {an('erlebnis_umkreis') && !nurDort ? <WerSiehtEs w={w} setzen={setzen} /> : null}
       {an('erlebnis_werkzeuge') ? <Aufruf w={w} setzen={setzen} {...rest} /> : null}
     </>
   )

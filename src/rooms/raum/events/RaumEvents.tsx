@@ -1,3 +1,4 @@
+import { useSchloss } from '@/chats/schloss/schloss'
 import type { Erlebnisliste } from '@/experiences/typen'
 import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { pfad } from '@/shell/daten/pfad'
@@ -29,7 +30,8 @@ const MIT_TOUREN = ['toeff', 'velo', 'wandern']
 /** What those of a room do together, and where. */
 export function RaumEvents({ thema, eigener, nummer, kid, wieder }: Props) {
   const gehen = useGehen()
-  const satz = useDaten(thema ? pfad`/me/erlebnisse?raum=${thema}` : null, {
+  const offen = useSchloss() ? '&offen=1' : ''
+  const satz = useDaten(thema ? pfad`/me/erlebnisse?raum=${thema}` + offen : null, {
     lesen: (antwort: Erlebnisliste) => mitLeerem(antwort, { erlebnisse: [] }),
   })
   const planen = (mehr?: { art: 'tour' }) =>
