@@ -55,22 +55,28 @@ export function Wurfkarte({ art, weg: { x, y, losgelassen }, obenauf, fest, onWu
   const flug = { duration: still ? 0 : ms }
   /** Thrown once it is gone; on its way back to its place it can be thrown again. */
   const fliegt = useSharedValue(false)
+  /** Whether the finger came down on a card that may go already. On another one its swipe is no tap either. */
+  const gilt = useSharedValue(false)
 
   const ziehen = usePanGesture({
-    enabled: obenauf && !fest,
+    enabled: obenauf,
     activeOffsetX: [-6, 6],
     // An event is only ever drawn upward.
     activeOffsetY: art === 'event' ? [-6, 10_000] : [-6, 6],
+    onBegin: () => {
+      'worklet'
+      gilt.set(!fest)
+    },
     onUpdate: ({ translationX, translationY }) => {
       'worklet'
-      if (fliegt.get()) return
+      losgelassen.set(Date.now())
+      if (fliegt.get() || !gilt.get()) return
       x.set(translationX)
       y.set(translationY)
-      losgelassen.set(Date.now())
     },
     onDeactivate: ({ translationX, translationY, canceled }) => {
       'worklet'
-      if (fliegt.get()) return
+      if (fliegt.get() || !gilt.get()) return
       const ziel = canceled ? undefined : wurf(art, translationX, translationY, fenster)
       if (!ziel) {
         x.set(withSpring(0))
