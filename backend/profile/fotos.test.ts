@@ -216,3 +216,15 @@ test('whoever tries a new profile picture that is refused is shown with the old 
   expect(zustand.mitglieder.noah?.konto.selfie_verifiziert).toBe(true)
   expect(Object.values(zustand.mitteilungen)).toMatchObject([{ an: 'noah', daten: { art: 'foto' } }])
 })
+
+test('whoever deletes the picture proven last is known by the one proven before', async () => {
+  const { ruf, zustand, fotos } = anfang()
+  fotos().push(...gespeichert(2))
+  const konto = finden(zustand.mitglieder, 'noah').konto
+  konto.selfie_verifiziert = true
+  await ruf('PUT', '/me/fotos/reihenfolge', { ids: ['b', 'a'] })
+  expect(konto.selfie_verifiziert).toBe(false)
+  bestaetigen(zustand, finden(zustand.mitglieder, 'noah'))
+  await ruf('DELETE', '/me/fotos/b')
+  expect(konto.selfie_verifiziert).toBe(true)
+})

@@ -39,7 +39,7 @@ export function selfieVergessen(zustand: Zustand, dateien: Dateien, { id, konto 
 
 /**
  * Another picture leads the profile than the one that the selfie was compared with: there is to be another selfie, unless
- * the old picture comes back to the front. Answers whether one had counted.
+ * the picture is the one that was proven before. Answers whether one had counted, and does so no more.
  */
 export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied, vorher?: string): boolean {
   const { selfies } = zustand.verifikation
@@ -47,13 +47,14 @@ export function bildGewechselt(zustand: Zustand, dateien: Dateien, wer: Mitglied
   const [vorn] = profil.fotos
   const { seit, belegt } = selfies[wer.id] ?? {}
   const galt = selfieVergessen(zustand, dateien, wer)
-  if (!galt && belegt && belegt.bild === vorn?.datei && vorn.status !== 'rejected') {
+  const bisher = galt && vorher ? { bild: vorher, seit } : undefined
+  if (belegt && belegt.bild === vorn?.datei && vorn.status !== 'rejected') {
     wer.konto.selfie_verifiziert = true
     delete profil.selfie_abgelaufen
-    selfies[wer.id] = { verfehlt: 0, seit: belegt.seit }
+    selfies[wer.id] = { verfehlt: 0, seit: belegt.seit, ...(bisher && { belegt: bisher }) }
     return false
   }
-  const bleibt = galt ? vorher && { bild: vorher, seit } : belegt
+  const bleibt = galt ? bisher : belegt
   if (bleibt) selfies[wer.id] = { verfehlt: 0, belegt: { ...bleibt } }
   if (galt) profil.selfie_abgelaufen = true
   return galt
