@@ -5,9 +5,11 @@ import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
+import { sagtAb } from '../planer/absage'
 import { gemeint, neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
 import { istVorhaben } from '../planer/vorhaben'
+import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
 import { inBesterSprache, liste, schlicht, treffer } from '../verstehen/woerter'
 import { gleich } from '../worte'
 import { THEMEN, type Thema } from './themen'
@@ -31,31 +33,40 @@ export function auskunft(c: Ruf, frage: string): Auskunft {
 
 function antwortAuf(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
-  const thema = themaVon(frage)
+  const vorhaben = gemeint(c, frage)
+  if (vorhaben.art && sagtAb(frage)) return { thema: 'buchung' }
+  const gefragt = themaVon(frage)
   // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.
-  if (!thema || !(THEMEN[thema]?.mensch || frage.includes('?'))) {
+  if (!gefragt || !(THEMEN[gefragt]?.mensch || frage.includes('?'))) {
     const heute = ortstag(jetzt(), zoneVon(c))
-    if (istVorhaben(gemeint(c, frage), heute)) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
+    if (istVorhaben(vorhaben, heute)) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
   }
+  const thema =
+    gefragt ??
+    inBesterSprache(
+      () => themaIn(frage),
+      ({ laenge }) => laenge,
+    ).thema
   if (!thema) return {}
   return { thema, zuDir: eingewilligt(c) ? THEMEN[thema]?.zuDir?.(zustand, ich) : undefined }
 }
 
-/** The topic that a question is about: its own words in any language, or how one asks for it. */
+/**
+ * The topic that a question is about: its own words in any language, or how one asks for it in the member's or in that of
+ * the question. A word of a third says nothing: "cena" is a dinner, and a price in Polish.
+ */
 function themaVon(frage: string): string | undefined {
-  const themen = Object.entries(THEMEN)
-  const woertlich = themen.find(([, thema]) =>
+  const woertlich = Object.entries(THEMEN).find(([, thema]) =>
     CODES.some((sprache) => gleich(inSprache(sprache, thema.frage)) === gleich(frage)),
   )
-  if (woertlich) return woertlich[0]
-  const [thema, laenge] = inBesterSprache(
-    () =>
-      themen
-        .map(([name, thema]): [string, number] => [name, gewichtVon(frage, thema)])
-        .reduce((beste, eines) => (eines[1] > beste[1] ? eines : beste)),
-    ([, laenge]) => laenge,
-  )
-  return laenge ? thema : undefined
+  return woertlich?.[0] ?? themaIn(frage).thema ?? inGemeinterSprache(frage, () => themaIn(frage)).thema
+}
+
+function themaIn(frage: string): { thema?: string; laenge: number } {
+  const [thema, laenge] = Object.entries(THEMEN)
+    .map(([name, eines]): [string, number] => [name, gewichtVon(frage, eines)])
+    .reduce((bestes, eines) => (eines[1] > bestes[1] ? eines : bestes))
+  return { thema: laenge ? thema : undefined, laenge }
 }
 
 /** Nothing says a question better than all of its words. */

@@ -120,7 +120,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_konto',
-        'konto, namen ändern, passwort, sprache, mail, handynummer, nummer, abmelden, einstellung',
+        'konto, namen, anzeigename, umbenennen, passwort, sprache, mail, handynummer, nummer, abmelden, melde ich mich ab, einstellung, dunkelmodus, dunkel, erscheinungsbild, lesebestätigung, gelesen',
       ),
     gewicht: 0.3,
     ziel: '/konto',
@@ -173,7 +173,10 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'Alles, was wir von dir haben, lädst du als ZIP herunter: unter «Mein Konto» bei «Meine Daten».',
       ),
     worte: () =>
-      t('verstehen.t_daten', 'meine daten, datenschutz, export, herunterladen, gespeichert, dsgvo'),
+      t(
+        'verstehen.t_daten',
+        'meine daten, meinen daten, datenschutz, export, herunterladen, gespeichert, dsgvo',
+      ),
     aktion: 'export',
     ziel: '/konto',
     weg: () => t('faden.zum_konto', 'Zum Konto'),
@@ -243,7 +246,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_kunde',
         'Als «Kunde» lernst du hier Leute kennen. Als «Promoter» empfiehlst du VELUN weiter und verdienst mit. Mit «Gratis-Chat» schreibst du nur mit Leuten, die du schon kennst.',
       ),
-    worte: () => t('verstehen.t_kunde', 'kunde, kundin, promoter, gratis chat, gratischat'),
+    worte: () =>
+      t(
+        'verstehen.t_kunde',
+        'kunde, kundin, promoter, gratis chat, gratischat, verdiene ich, geld verdienen',
+      ),
     // Who asks for the «Kundendienst» means somebody else.
     gewicht: 0.6,
   },
@@ -369,6 +376,43 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     ziel: '/matches',
     weg: () => t('faden.zu_chats', 'Zu deinen Chats'),
   },
+  wuensche: {
+    frage: () => t('faden.f_wuensche', 'Wie ändere ich, wen ich suche?'),
+    antwort: () =>
+      t(
+        'faden.a_wuensche',
+        'Bei PIMO unter «Wünsche an andere»: Alter, Entfernung und was dir wichtig ist. Je weniger ein Muss ist, desto mehr Leute siehst du.',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_wuensche',
+        'wen ich suche, ich suche nur, altersgrenze, altersbereich, keine vorschläge, mehr vorschläge, neue vorschläge, keine matches, kein match, partnerwünsche, wünsche an',
+      ),
+    ziel: '/pimo',
+    weg: () => t('faden.zu_pimo', 'Zu PIMO'),
+  },
+  bio: {
+    frage: () => t('faden.f_bio', 'Wo schreibe ich etwas über mich?'),
+    antwort: () =>
+      t('faden.a_bio', 'Im Profil bei «So bist du». Ich schreibe dir dort auch Vorschläge, wenn du magst.'),
+    worte: () => t('verstehen.t_bio', 'bio, über mich schreiben, etwas über mich, profiltext, beschreibung'),
+    ziel: '/profil',
+    weg: () => t('faden.zum_profil', 'Zum Profil'),
+  },
+  technik: {
+    frage: () => t('faden.f_technik', 'Etwas funktioniert nicht.'),
+    antwort: () =>
+      t(
+        'faden.a_technik',
+        'Das tut mir leid. Schliess die App ganz und öffne sie wieder. Hilft das nicht, schaut es sich jemand vom VELUN-Team an.',
+      ),
+    worte: () =>
+      t(
+        'verstehen.t_technik',
+        'stürzt, abgestürzt, funktioniert nicht, app geht nicht, kamera geht nicht, geht nicht auf, hängt, lädt nicht, keinen code, kein code, fehlermeldung, bug, schwarzer bildschirm',
+      ),
+    mensch: true,
+  },
   einfach: {
     frage: () => t('faden.f_einfach', 'Kann ich alles grösser sehen?'),
     antwort: () =>
@@ -409,7 +453,10 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'Sag mir einfach, was du vorhast, wann und mit wem: Ich schlage dir etwas vor, und du bestätigst es.',
       ),
     worte: () =>
-      t('verstehen.t_planen', 'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier'),
+      t(
+        'verstehen.t_planen',
+        'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier, ein erlebnis, erlebnis erstell',
+      ),
     ziel: '/planen',
     weg: () => t('planer.titel', 'Plan etwas mit PIMO'),
   },

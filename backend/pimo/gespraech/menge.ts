@@ -1,6 +1,6 @@
 import type { Verstanden } from '../../../src/pimo/typen'
 import { t } from '../../texte'
-import { liste, schlicht, treffer } from '../verstehen/woerter'
+import { liste, schlicht, stehtIn, treffer } from '../verstehen/woerter'
 
 type Wert = Verstanden['wert']
 
@@ -41,28 +41,24 @@ function manchmal(): string {
   )
 }
 
-/** Here each word stands for itself: "viel" is no "vielleicht". */
-const steht = (text: string, worte: string): boolean =>
-  liste(worte).some((eines) => ` ${schlicht(text)} `.includes(` ${eines} `))
-
 export function menge(text: string, { genannt, ...mengen }: Mengen): Wert | undefined {
-  const stufe = (['wenig', 'manchmal', 'viel', 'nein'] as const).find((eine) => steht(text, STUFEN[eine]()))
+  const stufe = (['wenig', 'manchmal', 'viel', 'nein'] as const).find((eine) => stehtIn(text, STUFEN[eine]()))
   if (stufe) return mengen[stufe]
   return genannt && treffer(text, genannt[1]()) ? genannt[0] : undefined
 }
 
 /** How many kinds of such words a text has: whose language knows "never" understands it better than who reads past it. */
 export const mengenIn = (text: string): number =>
-  Object.values(STUFEN).filter((worte) => steht(text, worte())).length
+  Object.values(STUFEN).filter((worte) => stehtIn(text, worte())).length
 
 /** Neither the one nor the other. */
-export const istDazwischen = (text: string): boolean => steht(text, manchmal())
+export const istDazwischen = (text: string): boolean => stehtIn(text, manchmal())
 
 export const istVerneint = (text: string): boolean =>
-  steht(text, STUFEN.nein()) || steht(text, STUFEN.wenig())
+  stehtIn(text, STUFEN.nein()) || stehtIn(text, STUFEN.wenig())
 
 /** What somebody says who has no answer. */
-export const weissNicht = (): string[] =>
+export const weissNicht = (): readonly string[] =>
   liste(
     t(
       'verstehen.weiss_nicht',

@@ -12,7 +12,8 @@ import type { Zustand } from '../../zustand'
 import { schlicht } from '../verstehen/woerter'
 import { ARTEN, type Art } from './arten'
 import { geschrieben } from './geschrieben'
-import { type Vorhaben, woGesucht } from './vorhaben'
+import type { Vorhaben } from './typen'
+import { woGesucht } from './vorhaben'
 
 const HOECHSTENS = 4
 const ZEITEN = 6

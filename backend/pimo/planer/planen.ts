@@ -12,9 +12,10 @@ import type { Zustand } from '../../zustand'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { hilfe, mitWink } from '../gefahr/hilfe'
 import { winken } from '../gefahr/wink'
+import { istVorbei, sagtAb, willLassen } from './absage'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
-import type { Plan } from './typen'
-import { type Vorhaben, vorhabenVon } from './vorhaben'
+import type { Plan, Vorhaben } from './typen'
+import { aendert, vorhabenVon } from './vorhaben'
 import { vorschlagFuer } from './vorschlag'
 
 const JE_TAG = 20
@@ -25,9 +26,8 @@ export const planer = modul()
 planer.get('/me/pimo/planen', (c) => {
   const zustand = c.get('zustand')
   const ich = c.get('ich').id
-  const plan = zustand.planer.plaene[ich]
-  const offen = plan && !plan.ergebnis && jetzt() - plan.seit < TAG
-  return c.json<Partial<Planvorschlag>>(offen ? vorschlagFuer(zustand, ich, plan) : {})
+  const plan = offenerPlan(zustand, ich)
+  return c.json<Partial<Planvorschlag>>(plan ? vorschlagFuer(zustand, ich, plan) : {})
 })
 
 planer.post('/me/pimo/planen', async (c) => {
@@ -39,24 +39,27 @@ planer.post('/me/pimo/planen', async (c) => {
   if (nurHilfe(gefahr)) {
     return c.json<Planvorschlag>({ plan_id: '', satz: hilfe(gefahr, c.get('ich')), karten: [] })
   }
-  const bisher = zustand.planer.plaene[ich]
+  const bisher = offenerPlan(zustand, ich)
+  const abgesagt = abgesagtes(c, bisher, gesagt)
+  if (abgesagt) return c.json<Planvorschlag>({ plan_id: '', satz: abgesagt, karten: [] })
   const nachfrage =
-    bisher && !bisher.ergebnis && bisher.id === text(felder.plan_id)
-      ? vorschlagFuer(zustand, ich, bisher).nachfrage
-      : undefined
-  const auf = nachfrage?.was
-  if (bisher && auf) bisher.gesagt = [...bisher.gesagt, { text: gesagt, auf }]
-  const plan = bisher && auf ? bisher : neuerPlan(zustand, ich, gesagt, zoneVon(c))
+    bisher?.id === text(felder.plan_id) ? bisher && vorschlagFuer(zustand, ich, bisher).nachfrage : undefined
+  const geaendert = bisher && aendert(zustand, ich, bisher, gesagt)
+  const weiter = geaendert || nachfrage ? bisher : undefined
+  // Whoever changes their mind has not answered the question yet.
+  if (weiter)
+    weiter.gesagt = [...weiter.gesagt, { text: gesagt, auf: geaendert ? undefined : nachfrage?.was }]
+  const plan = weiter ?? neuerPlan(zustand, ich, gesagt, zoneVon(c))
   const vorschlag = vorschlagFuer(zustand, ich, plan)
   // What Pimo itself offers leaves no doubt.
   const angeboten = nachfrage?.optionen?.some(({ wert }) => wert === gesagt)
-  if (!gefahr || angeboten || !winken(plan, gesagt)) return c.json<Planvorschlag>(vorschlag)
-  // No cheerful question to somebody who may be in danger.
+  const inGefahr = gefahr && !angeboten && winken(plan, gesagt)
+  // No cheerful question to somebody who may be in danger, or tells how bad it was.
   const satz =
-    vorschlag.nachfrage?.was === 'was'
+    vorschlag.nachfrage?.was === 'was' && (inGefahr || istVorbei(gesagt))
       ? t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?')
       : (vorschlag.satz ?? '')
-  return c.json<Planvorschlag>({ ...vorschlag, satz: mitWink(satz, c.get('ich')) })
+  return c.json<Planvorschlag>({ ...vorschlag, satz: inGefahr ? mitWink(satz, c.get('ich')) : satz })
 })
 
 planer.post('/me/pimo/planen/bestaetigen', async (c) => {
@@ -79,6 +82,28 @@ planer.post('/me/pimo/planen/bestaetigen', async (c) => {
   plan.ergebnis = ergebnis
   return c.json<Planergebnis>(ergebnis)
 })
+
+/** What waits for the member's yes. */
+function offenerPlan(zustand: Zustand, ich: string): Plan | undefined {
+  const plan = zustand.planer.plaene[ich]
+  return plan && !plan.ergebnis && jetzt() - plan.seit < TAG ? plan : undefined
+}
+
+/** What Pimo says to whoever calls something off: what is only planned is gone by that, what is booked is not. */
+function abgesagtes(c: Ruf, offen: Plan | undefined, gesagt: string): string | undefined {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const lassen = willLassen(gesagt)
+  if (!lassen && !sagtAb(gesagt)) return undefined
+  const { art } = gemeint(c, gesagt)
+  if (offen && (lassen || !art || art === vorhabenVon(zustand, ich, offen).art)) {
+    delete zustand.planer.plaene[ich]
+    return t('planer.gelassen', 'In Ordnung, dann lassen wir das. Gebucht ist nichts.')
+  }
+  return t(
+    'planer.absagen',
+    'Eine Buchung sagst du unter «Meine Buchungen» ab, ein Erlebnis mit Freunden auf seiner Seite.',
+  )
+}
 
 /** What the member has in mind now; it takes the place of what was not confirmed. */
 export function neuerPlan(zustand: Zustand, ich: string, gesagt: string, zone: string): Plan {

@@ -265,6 +265,32 @@ test('a match is asked like a friend, until the two part', async () => {
   })
 })
 
+test.each([
+  [['Kino am Freitag mit Mia', 'Lieber mit Lea'], { titel: 'Kino', freunde: ['lea'], personen: 2 }],
+  [
+    ['Am Freitag essen mit Mia und Lea', 'Mia hat abgesagt'],
+    { titel: 'Essen', freunde: ['lea'], personen: 2 },
+  ],
+  [['Kino mit Mia', 'Lieber Sauna mit Lea', 'Freitag'], { titel: 'Sauna', freunde: ['lea'], personen: 2 }],
+  [['Ciné vendredi avec Mia', 'Plutôt un resto'], { titel: 'Resto', freunde: ['mia'], personen: 2 }],
+])('who changes their mind by %j plans %j', async (saetze, erwartet) => {
+  const { sagen } = dort()
+  let plan = await sagen(saetze[0] ?? '')
+  for (const satz of saetze.slice(1)) plan = await sagen(satz, plan.nachfrage && plan.plan_id)
+  expect(karte(plan, 'entwurf')).toMatchObject(erwartet)
+  expect(karte(plan, 'entwurf')?.start).toContain(FREITAG)
+})
+
+test('what is called off, or over, is not proposed again; no "forget it" becomes a title', async () => {
+  const { anna, sagen } = dort()
+  const frage = await sagen('Am Freitag mit Mia')
+  expect(await sagen('Abbrechen', frage.plan_id)).toMatchObject({ plan_id: '', karten: [] })
+  expect((await anna('GET', '/me/pimo/planen')).daten).toEqual({})
+  for (const satz of ['Sag das Kino mit Mia am Freitag ab', 'Annule le ciné avec Mia vendredi'])
+    expect((await sagen(satz)).satz).toContain('«Meine Buchungen»')
+  expect((await sagen('Das Kino mit Mia am Freitag war schrecklich')).satz).toContain('nicht verstanden')
+})
+
 test('whoever begins with a name reads that Pimo has it', async () => {
   const { sagen } = dort()
   expect((await sagen('Mit Tom Frei')).satz).toBe('Gern, mit Tom Frei! Was möchtet ihr machen?')

@@ -14,8 +14,8 @@ import type { Zustand } from '../../zustand'
 import { ARTEN } from './arten'
 import { betriebeZu, kartenVon, type Passend, slotAm } from './betriebe'
 import { geschrieben } from './geschrieben'
-import type { Plan } from './typen'
-import { type Vorhaben, vorhabenVon, woGesucht } from './vorhaben'
+import type { Plan, Vorhaben } from './typen'
+import { vorhabenVon, woGesucht } from './vorhaben'
 
 const STUNDE = 3600_000
 

@@ -97,6 +97,9 @@ test('an answer that didn’t help is told the team once, and what sounds like a
   expect((await verlauf()).at(-1)).toMatchObject({ gemeldet: true })
   expect((await als()('GET', '/dev')).daten.match(/Was ist ein Herz/g)).toHaveLength(1)
 
+  expect(await fragen('Sag das Kino am Freitag ab')).toMatchObject({ thema: 'buchung' })
+  // Dinner, and the Polish word for a price.
+  expect(await fragen('Sabato cena con Mia')).toHaveProperty('plan')
   const { plan, mensch } = await fragen('Am Freitag ins Kino')
   expect(mensch).toBe(false)
   expect((await verlauf()).at(-1)).toMatchObject({ plan: plan.plan_id })

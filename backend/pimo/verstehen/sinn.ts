@@ -100,18 +100,6 @@ export function sinnVon(text: string): string {
   return sinn
 }
 
-/** How many words of a text this language knows: few, if it is in another. */
-export function bekannteIn(text: string): number {
-  const { mit, nicht, ohne, aber, und } = wissen()
-  const kleine = worteIn([mit, nicht, ohne, aber, und].join(' '))
-  return (
-    sinnVon(text)
-      .split(' ')
-      .filter((sinn) => /^[^_,]/.test(sinn)).length +
-    worteIn(text).filter((wort) => kleine.includes(wort)).length
-  )
-}
-
 /** The expression that covers most of what begins here. */
 function laengster(schatz: Wortschatz, rest: readonly string[]): Ausdruck | undefined {
   const anfang = rest[0]?.slice(0, ANFANG) ?? ''

@@ -20,6 +20,13 @@ interface Sprachwissen {
   ohne: string
   aber: string
   und: string
+  /** What says that something is over, or was called off by others. */
+  vorbei: string
+  /** What says that the next is meant in place of the last. */
+  stattdessen: string
+  /** How one calls off what is arranged, and lets be what is only planned. */
+  absagen: string
+  lassen: string
   endungen: string
   ort: string
   leute: string

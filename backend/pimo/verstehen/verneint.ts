@@ -1,5 +1,5 @@
 import { wissen } from './sprachwissen'
-import { istGross, liste, neben, type Wort, woerter } from './woerter'
+import { istGross, liste, neben, stehtIn, type Wort, woerter } from './woerter'
 
 /** "Not with our Luca": what is denied stands near, and after no number. */
 const NAH = 2
@@ -21,6 +21,8 @@ export function ohneVerneintes(text: string, zaehlt: (wort: Wort) => boolean): s
   const nicht = vorschlag ? [] : verneinungen(wissen().nicht)
   const ohne = verneinungen(wissen().ohne)
   const weg = teile.flatMap((teil) => [
+    // "The cinema with Mia was awful", or "Mia has cancelled", plans nothing.
+    ...(stehtIn(teil.map(({ gleich }) => gleich).join(' '), wissen().vorbei) ? teil : []),
     ...ohne.flatMap((eine) => verneintes(teil, eine, (wort) => zaehlt(wort) || istGross(wort.wort), false)),
     ...nicht.flatMap((eine) => verneintes(teil, eine, zaehlt, true)),
   ])

@@ -15,8 +15,18 @@ export function gefunden(text: string, suchworte: string): string[] {
   return liste(suchworte).filter((wort) => worte.includes(` ${wort}`))
 }
 
-export const liste = (suchworte: string): string[] =>
-  suchworte.split(',').flatMap((wort) => schlicht(wort) || [])
+/** Whether one of these stands in a text, word for word. */
+export const stehtIn = (text: string, worte: string): boolean =>
+  liste(worte).some((eines) => ` ${schlicht(text)} `.includes(` ${eines} `))
+
+const listen = new Map<string, readonly string[]>()
+
+/** Search words as they are compared. Texts of the app alone: each is kept, as to read one takes longer than to search. */
+export function liste(suchworte: string): readonly string[] {
+  const da = listen.get(suchworte) ?? suchworte.split(',').flatMap((wort) => schlicht(wort) || [])
+  listen.set(suchworte, da)
+  return da
+}
 
 /** The member's own language comes first: of two that understand as much it wins. */
 export function inBesterSprache<T>(verstehen: () => T, wert: (verstanden: T) => number): T {

@@ -1,0 +1,25 @@
+import { CODES } from '../../../src/texts/sprachen'
+import { inSprache } from '../../texte'
+import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
+import { wissen } from '../verstehen/sprachwissen'
+import { liste, schlicht, stehtIn } from '../verstehen/woerter'
+
+/** Whether the member lets be what is only planned: "forget it". */
+export const willLassen = (text: string): boolean =>
+  CODES.some((code) => inSprache(code, () => liste(wissen().lassen).includes(schlicht(text))))
+
+/** Whether the member calls off what is arranged: "Sag das Kino mit Mia ab". */
+export const sagtAb = (text: string): boolean =>
+  inGemeinterSprache(text, () =>
+    wissen()
+      .absagen.split(',')
+      .some((eines) => {
+        const [anfang = '', ende] = eines.split('*')
+        const [, ...danach] = ` ${schlicht(text)} `.split(` ${schlicht(anfang)} `)
+        return stehtIn(text, anfang) && (ende === undefined || stehtIn(danach.join(' '), ende))
+      }),
+  )
+
+/** Whether the member tells of what is over, or was called off by others. */
+export const istVorbei = (text: string): boolean =>
+  inGemeinterSprache(text, () => stehtIn(text, wissen().vorbei))

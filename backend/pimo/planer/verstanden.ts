@@ -1,0 +1,97 @@
+import { ortIn } from '../../profile/ort/orte'
+import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
+import { sinnVon } from '../verstehen/sinn'
+import { wissen } from '../verstehen/sprachwissen'
+import { ohneVerneintes } from '../verstehen/verneint'
+import { vertippt } from '../verstehen/vertippt'
+import { istTag, type Jetzt, wannIn } from '../verstehen/wann'
+import { genannteIn, istJemand } from '../verstehen/wer'
+import { wievieleIn } from '../verstehen/wieviele'
+import {
+  gefunden,
+  istGross,
+  liste,
+  neben,
+  ohneGross,
+  schlicht,
+  stehtIn,
+  treffer,
+  woerter,
+} from '../verstehen/woerter'
+import { ARTEN, type Artname } from './arten'
+import { gross } from './gross'
+import type { Vorhaben } from './typen'
+
+interface Gesagt extends Vorhaben {
+  /** Friends who are named, and don't come. */
+  ohne: string[]
+  /** It takes the place of what was said before. */
+  stattdessen: boolean
+}
+
+/** What one sentence says of a plan. */
+export const verstanden = (
+  text: string,
+  jetzt: Jetzt,
+  namen: ReadonlyMap<string, string>,
+  land: string,
+): Gesagt =>
+  inGemeinterSprache(text, () => {
+    const jemand = istJemand(text, namen)
+    const gewollt = ohneVerneintes(text, (wort) => istTag(wort) || jemand(wort))
+    // Barbara is no bar, and May no month.
+    const { freunde, fremde, rest } = genannteIn(gewollt, namen)
+    const { art, titel, ohneBetrieb } = artIn(rest)
+    const { personen, angehoerige, rest: sinn } = wievieleIn(sinnVon(rest))
+    const dabei = freunde.flat()
+    return {
+      ...{ art, titel, ohneBetrieb, personen, freunde, fremde, angehoerige },
+      ...wannIn(sinn, jetzt, art && ARTEN[art].uhr),
+      wo: ortGenannt(rest, land),
+      ohne: genannteIn(text, namen).freunde.flatMap((alle) => alle.filter((wer) => !dabei.includes(wer))),
+      stattdessen: stehtIn(text, wissen().stattdessen),
+    }
+  })
+
+/** The kind whose search word says it best, and how the member has put it. */
+function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
+  const { arten, draussen, tisch } = wissen()
+  const [beste] = (Object.keys(ARTEN) as Artname[])
+    .map((art) => ({ art, laenge: treffer(text, arten[art]) }))
+    .sort((a, b) => b.laenge - a.laenge)
+  // Whoever wants a table wants to eat.
+  if (!beste?.laenge) return treffer(text, tisch) ? { art: 'essen' } : {}
+  const suchwort = gefunden(text, arten[beste.art]).sort((a, b) => b.length - a.length)[0] ?? ''
+  const worte = woerter(text)
+  const laenge = suchwort.split(' ').length
+  const ab = worte.findIndex((_, i) =>
+    worte
+      .slice(i, i + laenge)
+      .map(({ gleich }) => gleich)
+      .join(' ')
+      .startsWith(suchwort),
+  )
+  const getippt = worte
+    .slice(ab, ab + laenge)
+    .map(({ wort }) => wort)
+    .join(' ')
+  const gemeint = arten[beste.art].split(',').find((wort) => vertippt(schlicht(getippt), schlicht(wort)))
+  return {
+    art: beste.art,
+    // Friends read it.
+    titel: gross(gemeint?.trim() ?? getippt),
+    ohneBetrieb: liste(draussen).some((wort) => suchwort.startsWith(wort)),
+  }
+}
+
+/** Only what stands beside an "in": many a word is a village too. */
+function ortGenannt(text: string, land: string): Vorhaben['wo'] {
+  const stellen = neben(woerter(text), wissen().ort)
+  for (const [erstes, zweites] of stellen) {
+    // Names have a capital, in scripts that know any.
+    if (!erstes || (!istGross(erstes.wort) && !ohneGross(erstes.wort))) continue
+    const ort = ortIn([erstes.wort, zweites?.wort].join(' '), land)
+    if (ort) return { lat: ort.lat, lon: ort.lon }
+  }
+  return undefined
+}

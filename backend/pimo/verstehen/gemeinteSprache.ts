@@ -1,0 +1,30 @@
+import { CODES, type Sprache } from '../../../src/texts/sprachen'
+import { inSprache, sprache } from '../../texte'
+import { sinnVon } from './sinn'
+import { wissen } from './sprachwissen'
+import { liste, schlicht, treffer } from './woerter'
+
+/** Within the language that a text is in: the member's own, unless another knows more of its words. */
+export const inGemeinterSprache = <T>(text: string, tun: () => T): T => inSprache(gemeinteSprache(text), tun)
+
+function gemeinteSprache(text: string): Sprache {
+  const eigene = sprache()
+  const bekannte = (code: Sprache) => inSprache(code, () => bekannteIn(text))
+  return CODES.filter((code) => code !== eigene)
+    .map((code): [Sprache, number] => [code, bekannte(code)])
+    .reduce((beste, andere) => (andere[1] > beste[1] ? andere : beste), [eigene, bekannte(eigene)])[0]
+}
+
+function bekannteIn(text: string): number {
+  const { mit, nicht, ohne, aber, und, arten } = wissen()
+  const kleine = liste([mit, nicht, ohne, aber, und].join(',')).flatMap((eines) => eines.split(' '))
+  return (
+    sinnVon(text)
+      .split(' ')
+      .filter((sinn) => /^[^_,]/.test(sinn)).length +
+    schlicht(text)
+      .split(' ')
+      .filter((wort) => kleine.includes(wort)).length +
+    Number(Object.values(arten).some((worte) => treffer(text, worte) > 0))
+  )
+}
