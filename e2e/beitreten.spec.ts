@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { mitNummer } from '../backend/auth/mitNummer'
+import { mitNummer } from '../backend/auth/nummer/mitNummer'
 import { nachrichtAnnehmen } from '../backend/auth/whatsapp/auftraege'
 import type { Velun } from './starten'
 import { expect, gesendet, sieht, spaeter, test } from './velun'

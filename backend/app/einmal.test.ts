@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import { mitTelefon } from '../auth/telefonProbe'
+import { mitTelefon } from '../auth/nummer/telefonProbe'
 import { probe } from '../probe'
 
 const WEG = '/me/chats/lea-noah'

@@ -2,8 +2,8 @@ import { mitgliedZu, modul, tokenHash } from '../umgebung'
 import { email } from './email'
 import { geraetMerken } from './geraete/bekannte'
 import { angeboteAblehnen } from './konto/angebot'
+import { telefon } from './nummer/telefon'
 import { abmelden } from './sitzungen'
-import { telefon } from './telefon'
 
 export const auth = modul()
 

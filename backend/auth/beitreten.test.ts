@@ -1,6 +1,6 @@
 import { uhrStellen } from '../uhr'
-import { mitNummer } from './mitNummer'
-import { mitTelefon } from './telefonProbe'
+import { mitNummer } from './nummer/mitNummer'
+import { mitTelefon } from './nummer/telefonProbe'
 import { nachrichtAnnehmen } from './whatsapp/auftraege'
 
 const NEU = '+41792223344'

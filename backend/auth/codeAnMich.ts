@@ -5,7 +5,7 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import { codeSenden } from './codes'
-import { emailMaskiert, nummerMaskiert } from './nummer'
+import { emailMaskiert, nummerMaskiert } from './nummer/nummer'
 
 /** A number that its member has confirmed. */
 export const hatNummer = ({ konto, nummer }: NurLesbar<Pick<Mitglied, 'konto' | 'nummer'>>): boolean =>

@@ -10,7 +10,7 @@ import { jetzt } from '../uhr'
 import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { senden } from './ausgang'
-import { inhaberVon } from './mitNummer'
+import { inhaberVon } from './nummer/mitNummer'
 import { codeGenutzt, ratenVersuchen, ratenZaehlen } from './raten/raten'
 
 const GUELTIG_MS = 10 * 60_000

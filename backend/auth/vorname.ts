@@ -5,7 +5,7 @@ import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
-import { LANGE_WEG_MS, langeWeg } from './mitNummer'
+import { LANGE_WEG_MS, langeWeg } from './nummer/mitNummer'
 
 const VERSUCHE = 3
 

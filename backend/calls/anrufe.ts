@@ -2,7 +2,7 @@ import type { AnrufAngenommen, AnrufBegonnen, Signale, WartenderAnruf } from '..
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { anderer, blockiert, chatZuZweit, meinChat, schreibenPruefen } from '../chats/chat'
-import { handyPruefen } from '../chats/sendenPruefen'
+import { handyPruefen } from '../chats/schreiben/sendenPruefen'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
 import { wahr, zahl } from '../lesen'

@@ -1,3 +1,4 @@
+import { NOTIZ_MAX } from '../../src/calls/grenzen'
 import type { GeplanteAnrufe, GeplanterAnruf, NeuerPlan } from '../../src/calls/typen'
 import { eigenerRaum, raumnummer } from '../../src/shell/eigenerRaum'
 import { eintrag } from '../../src/shell/eintrag'
@@ -26,8 +27,6 @@ import type { Plan } from './typen'
 const VORHER_MS = 10 * MINUTE
 /** Whoever is late can still begin. */
 const DANACH_MS = 60 * MINUTE
-
-const NOTIZ_MAX = 80
 
 /** Calls that members have fixed for a later time. */
 export const geplant = modul()

@@ -8,7 +8,7 @@ import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { bescheidGeben } from './bescheid'
 import { reaktionen } from './nachricht'
-import { textPruefen } from './textPruefen'
+import { textPruefen } from './schreiben/textPruefen'
 import type { Chat, Gespeichert } from './typen'
 import { verborgen, werHier } from './wer'
 

@@ -1,5 +1,5 @@
 import { anschluss, TAG, zaehlen } from '../bremsen'
-import { handyPruefen } from '../chats/sendenPruefen'
+import { handyPruefen } from '../chats/schreiben/sendenPruefen'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 

@@ -1,6 +1,6 @@
 import { falten } from '../../src/shell/schreibweise/falten'
 import { hatNummer } from '../auth/codeAnMich'
-import { langeWeg, mitNummer } from '../auth/mitNummer'
+import { langeWeg, mitNummer } from '../auth/nummer/mitNummer'
 import { blockiert, meineChats } from '../chats/chat'
 import { bekannteAus } from '../experiences/bekannte'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'

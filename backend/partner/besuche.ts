@@ -1,3 +1,4 @@
+import { BEWERTUNG_MAX } from '../../src/partner/grenzen'
 import type { CheckinInfo, Gutscheine, PartnerCheckin } from '../../src/partner/typen'
 import { Abweisung } from '../Abweisung'
 import { bremsen, TAG } from '../bremsen'
@@ -24,7 +25,6 @@ import { buchungenVon, dabeiBei } from './zugehoerig'
 const GILT_MS = 2 * 3600_000
 /** A rough position may be kilometres off. */
 const NAH_KM = 5
-const TEXT_MAX = 1000
 
 const besucheVon = verzeichnis<Besuch>(({ von }) => von)
 
@@ -126,7 +126,7 @@ besuche.post('/me/partner-checkins/:id/bewertung', async (c) => {
   const { sterne, text: worte } = await koerper<{ sterne: number; text: string }>(c)
   const besuch = besuchVon(c.get('zustand'), c.get('ich').id, c.req.param('id'))
   const anzahl = zahl(sterne)
-  if (![1, 2, 3, 4, 5].includes(anzahl) || text(worte).length > TEXT_MAX) {
+  if (![1, 2, 3, 4, 5].includes(anzahl) || text(worte).length > BEWERTUNG_MAX) {
     throw new Abweisung(400, t('abw.unlesbar', 'Diese Angabe können wir so nicht lesen.'))
   }
   // One for each visit, also when another device sends it again.

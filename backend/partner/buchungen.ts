@@ -1,3 +1,4 @@
+import { NACHRICHT_MAX } from '../../src/partner/grenzen'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { text, zahl } from '../lesen'
@@ -8,8 +9,6 @@ import { alsAnfrage, alsBuchung } from './alsVorgang'
 import { anfragen, terminVon, vorschlagAnnehmen, zurueckziehen } from './anfragen'
 import { buchen, stornieren } from './buchen'
 import { anfragenVon, buchungenVon } from './zugehoerig'
-
-const NACHRICHT_MAX = 500
 
 /** What members book and ask for at partner businesses. */
 export const buchungen = modul()

@@ -1,6 +1,6 @@
 import type { Auflage, Publikum, StoryGeteilt } from '../../src/stories/typen'
 import { Abweisung } from '../Abweisung'
-import { versandPruefen } from '../chats/textPruefen'
+import { versandPruefen } from '../chats/schreiben/textPruefen'
 import { type Formular, mitFormular } from '../hochgeladen/formular'
 import { inhaltLesen } from '../media/chatmedien/annehmen'
 import { t } from '../texte'

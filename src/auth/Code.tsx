@@ -1,7 +1,7 @@
 import { Redirect, router } from 'expo-router'
 import { useState } from 'react'
 import { geschafftMerken } from '@/pimo/einrichtung/gemerkt'
-import { ablageLesen } from '@/platform/ablage'
+import { ablageLesen } from '@/platform/speicher/ablage'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
 import { useVersuch } from '@/shell/daten/useVersuch'

@@ -1,6 +1,9 @@
 /** The most characters a chat message may have. */
 export const CHAT_MAX_ZEICHEN = 65_536
 
+/** The first words to somebody whom one has found. */
+export const ANSCHREIBEN_MAX = 500
+
 /** So long after sending its author may change a message. */
 export const BEARBEITEN_MS = 15 * 60_000
 

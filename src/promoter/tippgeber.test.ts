@@ -1,7 +1,7 @@
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { merkenFallsLeer, tippgeberLesen, tippgeberMerken, tippgeberVergessen } from './tippgeber'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 
 const TAG = 24 * 3600_000
 const JETZT = Date.UTC(2026, 5, 1)

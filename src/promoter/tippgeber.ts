@@ -1,5 +1,5 @@
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
-import { nacheinander } from '@/shell/daten/nacheinander'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 import type { Einladung, Tippgeber } from './typen'
 
 const SCHLUESSEL = 'velun_tippgeber'

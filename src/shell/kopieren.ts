@@ -1,4 +1,4 @@
-import { ablageSchreiben } from '@/platform/ablage'
+import { ablageSchreiben } from '@/platform/speicher/ablage'
 import { t } from './texte'
 
 /** Puts a text on the clipboard; where the system refuses, it says so in our words. */

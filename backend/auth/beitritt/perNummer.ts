@@ -5,7 +5,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { aufnahmePruefen } from '../aufnahme'
-import { nummerFreimachen } from '../nummerGeben'
+import { nummerFreimachen } from '../nummer/nummerGeben'
 import { mitgliedAnlegen } from './mitgliedAnlegen'
 import { personLesen } from './person'
 

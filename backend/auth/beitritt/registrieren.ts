@@ -5,7 +5,7 @@ import { jetzt } from '../../uhr'
 import { koerper, modul } from '../../umgebung'
 import { adresscodeSchicken } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
-import { nummerLesen } from '../nummer'
+import { nummerLesen } from '../nummer/nummer'
 import { vollpersonLesen } from './vollesKonto'
 
 /** The mail may be opened the next morning; a new code then goes on with what was typed. */

@@ -1,4 +1,5 @@
 import { ABSICHTEN, type Absicht, GESCHLECHTER } from '../../../src/auth/beitritt/typen'
+import { NACHNAME_MAX } from '../../../src/auth/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { text, wahr } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -21,8 +22,6 @@ export interface Vollperson extends Person {
   geburtsdatum: string
   vertrag: boolean
 }
-
-const NACHNAME_MAX = 60
 
 type Angaben = Parameters<typeof personLesen>[0] &
   Partial<Record<'nachname' | 'absicht' | 'geschlecht' | 'birth_date' | 'promoter_vertrag_ok', unknown>>

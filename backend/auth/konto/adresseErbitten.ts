@@ -6,7 +6,7 @@ import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { senden } from '../ausgang'
 import { hatNummer } from '../codeAnMich'
-import { LANGE_WEG_MS, langeWeg } from '../mitNummer'
+import { LANGE_WEG_MS, langeWeg } from '../nummer/mitNummer'
 
 /** So long before the number alone no longer leads into the account. */
 const VORHER_MS = 30 * TAG

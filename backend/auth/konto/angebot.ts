@@ -8,7 +8,7 @@ import { jetzt } from '../../uhr'
 import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { codeSenden, GUELTIG_MIN } from '../codes'
-import { emailMaskiert } from '../nummer'
+import { emailMaskiert } from '../nummer/nummer'
 import type { Angebot } from './typen'
 
 const GILT_MS = 30 * 60_000

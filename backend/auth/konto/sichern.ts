@@ -8,7 +8,7 @@ import type { Zustand } from '../../zustand'
 import { adresscodeSchicken, adresseBestaetigen } from '../adresscode'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
-import { emailMaskiert } from '../nummer'
+import { emailMaskiert } from '../nummer/nummer'
 import { anbieten } from './angebot'
 import { ausweisen } from './ausweisen'
 

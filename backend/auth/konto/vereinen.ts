@@ -2,7 +2,7 @@ import type { Lager } from '../../lager/lager'
 import { zusammenfuehren } from '../../lager/wessen'
 import type { Mitglied } from '../../mitglied'
 import { getrennt } from '../../trennung'
-import { nummerGeben } from '../nummerGeben'
+import { nummerGeben } from '../nummer/nummerGeben'
 import { andereAbmelden } from '../sitzungen'
 
 /** A full account counts more than one for chatting, and that more than one for promoters. */

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
-import { mitTelefon } from '../telefonProbe'
+import { mitTelefon } from '../nummer/telefonProbe'
 
 const LEAS = 'lea@velun.example'
 const HANDY = 'h'.repeat(40)

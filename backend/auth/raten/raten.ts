@@ -5,7 +5,7 @@ import { hash } from '../../kennung'
 import { t } from '../../texte'
 import { anmeldungZu, mitgliedZu, type Ruf } from '../../umgebung'
 import { geraetVon, kennt } from '../geraete/bekannte'
-import { inhaberVon } from '../mitNummer'
+import { inhaberVon } from '../nummer/mitNummer'
 
 /**
  * A day's wrong codes and passwords, and codes that were sent and not used. All who aim at the same number, address or

@@ -8,7 +8,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { inhaberVon } from '../mitNummer'
+import { inhaberVon } from '../nummer/mitNummer'
 import type { Auftrag } from '../typen'
 
 /** The service's own WhatsApp account, as the app names it too. */

@@ -3,7 +3,7 @@ import { hash } from '../../kennung'
 import { koerper, modul } from '../../umgebung'
 import { aufgabePruefen } from '../aufgaben'
 import { bestaetigt } from '../bestaetigt'
-import { nummerLesen } from '../nummer'
+import { nummerLesen } from '../nummer/nummer'
 import { beenden, gilt } from '../sitzungen'
 import { auftragErteilen, auftragFinden } from './auftraege'
 

@@ -1,7 +1,7 @@
 import type { Einladbare } from '../../../src/calls/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { handyPruefen } from '../../chats/sendenPruefen'
+import { handyPruefen } from '../../chats/schreiben/sendenPruefen'
 import { wahr } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'

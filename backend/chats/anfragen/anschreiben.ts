@@ -1,3 +1,4 @@
+import { ANSCHREIBEN_MAX } from '../../../src/chats/grenzen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
 import { status } from '../../friends/freundschaft'
@@ -13,7 +14,6 @@ import type { Anfrage } from '../typen'
 import { anfragenZwischen, annehmen, istOffen, mitgeben } from './anfrage'
 
 const JE_TAG = 20
-const ZEICHEN_MAX = 500
 
 /**
  * Writes to somebody from outside their chat: whoever has one with them, is a friend or was asked by them is found
@@ -36,7 +36,7 @@ export function anschreiben(
     return chat.id
   }
   if (geht(zustand, wer)) throw personWeg()
-  if (!raum && text.length > ZEICHEN_MAX) {
+  if (!raum && text.length > ANSCHREIBEN_MAX) {
     throw new Abweisung(400, t('abw.nachricht_lang', 'Die erste Nachricht darf höchstens 500 Zeichen haben.'))
   }
   const meine = offene.find(({ von }) => von === ich.id)

@@ -19,7 +19,7 @@ import { jetzt } from '../../uhr'
 import { koerper, modul, type Ruf } from '../../umgebung'
 import { zuZweit } from '../chat'
 import { schonGesendet, senden } from '../nachricht'
-import { textPruefen } from '../textPruefen'
+import { textPruefen } from '../schreiben/textPruefen'
 import type { Chat } from '../typen'
 import { ohneChat, type Sendung, verteilen, zieleVon } from './verteilen'
 

@@ -9,9 +9,9 @@ import type { Ruf } from '../../umgebung'
 import type { Zustand } from '../../zustand'
 import { getrennt } from '../chat'
 import { chatZeilen } from '../posteingang/zeilen'
-import { schreibsperre } from '../schreibsperre'
-import { selfieFehlt } from '../selfieFehlt'
-import { handyPruefen } from '../sendenPruefen'
+import { schreibsperre } from '../schreiben/schreibsperre'
+import { selfieFehlt } from '../schreiben/selfieFehlt'
+import { handyPruefen } from '../schreiben/sendenPruefen'
 import type { Chat } from '../typen'
 
 /** Among so many chats an hour nobody spreads by hand what is worth reading. */

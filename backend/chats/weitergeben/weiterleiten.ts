@@ -11,7 +11,7 @@ import { koerper, modul } from '../../umgebung'
 import { meineNachricht, nachrichtIn } from '../chat'
 import { nachrichtFuer, schonGesendet, senden } from '../nachricht'
 import { codePruefen } from '../schloss'
-import { versandPruefen } from '../textPruefen'
+import { versandPruefen } from '../schreiben/textPruefen'
 import { ohneChat, restStunde, verteilen, zieleVon } from './verteilen'
 
 /** Messages that members pass on to other chats. */

@@ -4,7 +4,7 @@ import { KURZVIDEO_MAX_S, KURZVIDEO_TEXT_MAX } from '../../../src/discover/video
 import type { KurzvideoGeteilt } from '../../../src/discover/videos/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { versandPruefen } from '../../chats/textPruefen'
+import { versandPruefen } from '../../chats/schreiben/textPruefen'
 import { bildLesen } from '../../hochgeladen/bildLesen'
 import { mitFormular } from '../../hochgeladen/formular'
 import { neueId } from '../../kennung'

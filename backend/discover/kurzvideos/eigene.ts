@@ -2,7 +2,7 @@ import type { Kurzvideo, KurzvideoGeteilt } from '../../../src/discover/videos/t
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { versandPruefen } from '../../chats/textPruefen'
+import { versandPruefen } from '../../chats/schreiben/textPruefen'
 import { neueId } from '../../kennung'
 import { wahr } from '../../lesen'
 import { bytesLoeschen } from '../../media/chatmedien/chatmedien'

@@ -1,3 +1,4 @@
+import { KURZTEXT_MAX } from '../../../src/discover/grenzen'
 import type { Antwortart, Wischergebnis } from '../../../src/discover/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen, TAG } from '../../bremsen'
@@ -5,7 +6,7 @@ import { annehmen } from '../../chats/anfragen/anfrage'
 import { bescheidGeben } from '../../chats/bescheid'
 import { chatZuZweit } from '../../chats/chat'
 import { schreiben } from '../../chats/nachricht'
-import { textPruefen } from '../../chats/textPruefen'
+import { textPruefen } from '../../chats/schreiben/textPruefen'
 import { gemeinter, personWeg } from '../../friends/person'
 import { machtPause } from '../../friends/zeigen'
 import { zueinander } from '../../friends/zueinander'
@@ -29,7 +30,6 @@ import { ansicht } from './zweiterBlick'
 
 const ARTEN: readonly Antwortart[] = ['ja', 'nein', 'sehr']
 const GRUENDE = ['zu_weit', 'anderes_ziel', 'spricht_mich_nicht_an']
-const NACHRICHT_MAX = 140
 
 /** Whoever takes double hearts back gets them again, yet each has rung at somebody's. */
 const DOPPELHERZEN_MAX = 12
@@ -126,7 +126,7 @@ const ergebnis = (zustand: Zustand, ich: string, match_id?: string): Wischergebn
 function nachrichtLesen(wert: unknown): string | undefined {
   const nachricht = text(wert).trim()
   if (!nachricht) return undefined
-  if (nachricht.length > NACHRICHT_MAX) {
+  if (nachricht.length > KURZTEXT_MAX) {
     throw new Abweisung(400, t('abw.kurz_fassen', 'Höchstens 140 Zeichen, bitte.'))
   }
   return textPruefen(nachricht)

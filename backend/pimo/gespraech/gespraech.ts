@@ -1,7 +1,7 @@
 import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from '../../../src/pimo/typen'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { textPruefen } from '../../chats/textPruefen'
+import { textPruefen } from '../../chats/schreiben/textPruefen'
 import { text } from '../../lesen'
 import { t } from '../../texte'
 import { koerper, modul, type Ruf } from '../../umgebung'

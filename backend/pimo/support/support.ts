@@ -8,7 +8,7 @@ import type {
 import { eintrag } from '../../../src/shell/eintrag'
 import { Abweisung } from '../../Abweisung'
 import { bremsen } from '../../bremsen'
-import { textPruefen } from '../../chats/textPruefen'
+import { textPruefen } from '../../chats/schreiben/textPruefen'
 import { neueId } from '../../kennung'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'

@@ -2,7 +2,7 @@ import type { Kundenraum, Raummitglied, Rundenzeile } from '../../../src/rooms/t
 import { raumnummer } from '../../../src/shell/eigenerRaum'
 import { krisennummern } from '../../../src/shell/notruf'
 import { TAG } from '../../bremsen'
-import { schreibsperre } from '../../chats/schreibsperre'
+import { schreibsperre } from '../../chats/schreiben/schreibsperre'
 import type { Chat } from '../../chats/typen'
 import { nameVon, verborgen } from '../../chats/wer'
 import { status } from '../../friends/freundschaft'

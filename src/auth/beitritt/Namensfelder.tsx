@@ -3,6 +3,7 @@ import { NAME_MAX } from '@/shell/grenzen'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
+import { NACHNAME_MAX } from '../grenzen'
 import type { Felder } from './felder'
 
 interface Props {
@@ -28,7 +29,7 @@ export const Namensfelder = ({ felder: { vorname, nachname }, setzen }: Props) =
         label={t('reg.nachname', 'Nachname')}
         value={nachname}
         onChangeText={(text) => setzen({ nachname: text })}
-        maxLength={60}
+        maxLength={NACHNAME_MAX}
         autoCapitalize="words"
         autoComplete="family-name"
         textContentType="familyName"

@@ -1,4 +1,4 @@
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { jaNein } from '@/shell/fragen/jaNein'
 import { MINDESTALTER } from '@/shell/grenzen'
 import { sha256Hex } from '@/shell/konto/sha256'

@@ -1,7 +1,7 @@
 import { zuJungFuer } from './alterKlaeren'
 import { datumAus, geburtstagFehler } from './geburtstag'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 
 const JETZT = Date.parse('2026-11-20T12:00')
 

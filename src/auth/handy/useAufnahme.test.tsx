@@ -7,7 +7,7 @@ import { abfragen } from '@/shell/daten/abfragen'
 import { api } from '@/shell/daten/api'
 import { useAufnahme } from './useAufnahme'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('@/platform/installation')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({}) }))

@@ -1,11 +1,11 @@
 import * as finger from '@/platform/geraet/fingerabdruck'
 import { geraetename } from '@/platform/geraet/geraetename'
-import * as speicher from '@/platform/speicher'
+import * as speicher from '@/platform/speicher/speicher'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { anmelden, ausschalten, eingeschaltet, einschalten, tatBestaetigen } from './geraeteschluessel'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('@/platform/geraet/fingerabdruck')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 

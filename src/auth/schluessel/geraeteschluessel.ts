@@ -1,5 +1,5 @@
 import { fingerabdruckDa, fingerabdruckPruefen, sperrePruefen } from '@/platform/geraet/fingerabdruck'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'

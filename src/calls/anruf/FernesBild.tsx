@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { DOPPEL_MS } from '@/media/zoom/zoom'
 import { Anrufbild } from '@/platform/anruf/Anrufbild'
 import { t } from '@/shell/texte'
 import { type Passung, passung, umschalten } from '../verbindung/passung'
 import type { Verbindungsstand } from '../verbindung/verbindung'
-
-const DOPPELT_MS = 280
 
 /** The other's picture: whole or filling the screen, as it fits best, or as the member wants it with a double tap. */
 export function FernesBild({ leitung }: { leitung: Verbindungsstand }) {
@@ -17,7 +16,7 @@ export function FernesBild({ leitung }: { leitung: Verbindungsstand }) {
   const wie = passung({ breite, hoehe, quer: drueben.quer, schirmBreite, schirmHoehe, manuell })
 
   function tippen() {
-    const doppelt = Date.now() - getippt.current < DOPPELT_MS
+    const doppelt = Date.now() - getippt.current < DOPPEL_MS
     getippt.current = doppelt ? 0 : Date.now()
     if (doppelt) setManuell(umschalten(wie))
   }

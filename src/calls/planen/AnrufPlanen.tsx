@@ -15,10 +15,9 @@ import { ABSTAND, RAND } from '@/shell/masse'
 import { mitternacht, startIso, uhrzeit, vorschlag } from '@/shell/schreibweise/startzeit'
 import { alsDatum } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
+import { NOTIZ_MAX } from '../grenzen'
 import type { GeplanteAnrufe, GeplanterAnruf, NeuerPlan } from '../typen'
 import { MitWem, type Partner } from './MitWem'
-
-const NOTIZ_MAX = 80
 
 interface Props {
   onZu: () => void

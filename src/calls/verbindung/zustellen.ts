@@ -1,7 +1,7 @@
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
-import { neuerName } from '@/shell/daten/neuerName'
 import { kennt } from '@/shell/daten/senden/kenntnis'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 import { ersteAntwort } from './ersteAntwort'
 
 const PAUSE_MS = 1000

@@ -1,4 +1,4 @@
-import { ablageSchreiben } from '@/platform/ablage'
+import { ablageSchreiben } from '@/platform/speicher/ablage'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { spracheSetzen } from '@/shell/texte'
@@ -9,7 +9,7 @@ import { mitJeder } from '../verlauf/geladen'
 import { nachrichtTaten } from './nachrichtTaten'
 
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
-jest.mock('@/platform/ablage', () => ({ ablageSchreiben: jest.fn(async () => undefined) }))
+jest.mock('@/platform/speicher/ablage', () => ({ ablageSchreiben: jest.fn(async () => undefined) }))
 
 const nachricht = (id: number, mehr: Partial<Nachricht> = {}): Nachricht => ({
   id,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/dateiWaehlen'
+import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/datei/dateiWaehlen'
 import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
 import { useVersuch } from '@/shell/daten/useVersuch'

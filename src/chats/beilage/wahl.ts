@@ -1,4 +1,4 @@
-import { DATEIEN_WAEHLBAR } from '@/platform/dateiWaehlen'
+import { DATEIEN_WAEHLBAR } from '@/platform/datei/dateiWaehlen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
 

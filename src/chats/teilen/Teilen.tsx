@@ -1,7 +1,7 @@
 import { useNavigation, useRouter } from 'expo-router'
 import { useEffect, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
-import { dateiTeil } from '@/platform/dateiTeil'
+import { dateiTeil } from '@/platform/datei/dateiTeil'
 import { kommtNoch } from '@/platform/teilen/empfang'
 import { apiForm } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/verwahrung'
+import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/speicher/verwahrung'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { kontofach } from '@/shell/konto/kontofach'

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { verwahrteTexte } from '@/platform/verwahrung'
+import { verwahrteTexte } from '@/platform/speicher/verwahrung'
 import type { Auftrag } from '@/shell/ausgang/auftrag'
 import { api } from '@/shell/daten/api'
 import { kontofach } from '@/shell/konto/kontofach'
@@ -8,7 +8,7 @@ import type { Nachricht } from '../typen'
 import { imFeld } from './entwurf'
 import { useVerfassen } from './useVerfassen'
 
-jest.mock('@/platform/verwahrung')
+jest.mock('@/platform/speicher/verwahrung')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn(async () => undefined) }))
 
 const mockGesendet: Auftrag[] = []
@@ -16,7 +16,7 @@ jest.mock('@/shell/ausgang/ausgang', () => ({
   ausgang: {
     dazu(auftrag: Auftrag, mit: object) {
       mockGesendet.push(auftrag)
-      return jest.requireMock('@/platform/verwahrung').verwahren(mit)
+      return jest.requireMock('@/platform/speicher/verwahrung').verwahren(mit)
     },
   },
 }))

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Schrift } from '@/shell/kit/Schrift'
-
-const MAX = 140
+import { KURZTEXT_MAX } from '../grenzen'
 
 interface Props {
   text: string
@@ -18,12 +17,12 @@ export const Kurztext = ({ text, onText, platzhalter, sofort }: Props) => (
       multiline
       autoFocus={sofort}
       placeholder={platzhalter}
-      maxLength={MAX}
+      maxLength={KURZTEXT_MAX}
       value={text}
       onChangeText={onText}
       style={stil.feld}
     />
-    <Schrift art="klein" farbe="nebel" style={stil.zahl}>{`${text.length}/${MAX}`}</Schrift>
+    <Schrift art="klein" farbe="nebel" style={stil.zahl}>{`${text.length}/${KURZTEXT_MAX}`}</Schrift>
   </View>
 )
 

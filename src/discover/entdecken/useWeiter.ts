@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { api } from '@/shell/daten/api'
-import { nacheinander } from '@/shell/daten/nacheinander'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 import type { FuerDich } from '../typen'
 import { andererTag, angehaengt } from './blaettern'
 import { personPasst } from './stapel'

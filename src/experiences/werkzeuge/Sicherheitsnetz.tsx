@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { api } from '@/shell/daten/api'
-import { nacheinander } from '@/shell/daten/nacheinander'
 import { pfad } from '@/shell/daten/pfad'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 import { useTun } from '@/shell/daten/useTun'
 import { jaNein } from '@/shell/fragen/jaNein'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'

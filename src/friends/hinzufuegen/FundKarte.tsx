@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { chatOeffnen } from '@/chats/chatOeffnen'
+import { ANSCHREIBEN_MAX } from '@/chats/grenzen'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
 import { useTun } from '@/shell/daten/useTun'
@@ -96,7 +97,7 @@ export function FundKarte({ fund, onZu, onNeu }: Props) {
             placeholder={t('na.platz', 'Schreib kurz, wer du bist …')}
             value={text}
             onChangeText={setText}
-            maxLength={500}
+            maxLength={ANSCHREIBEN_MAX}
             style={stil.feld}
           />
           <Knopf

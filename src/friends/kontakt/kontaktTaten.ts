@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { ablageSchreiben } from '@/platform/ablage'
+import { ablageSchreiben } from '@/platform/speicher/ablage'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { gemerktePlus } from './filter'
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { useDaten } from '@/shell/daten/useDaten'
 import { KARTE_MS } from '../melden/useMelden'
 import type { Wolke } from '../typen'

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { PixelRatio } from 'react-native'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { apiOder } from '@/shell/daten/apiOder'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { DUNKEL, F } from '@/shell/thema'

@@ -1,5 +1,5 @@
 import { CameraType, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker'
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { kameraOeffnen } from '@/platform/kamera/handykamera'
 import { t } from '@/shell/texte'
 import { galerieZugriff } from './galerieZugriff'

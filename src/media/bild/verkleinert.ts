@@ -1,5 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import type { Flaeche } from './ausschnitt'
 
 /** No screen shows more, and on a slow line every dot counts. */

@@ -1,4 +1,4 @@
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 
 /** A phone's own picker has let the member crop already. */
 export const zuschneiden = async (

@@ -1,6 +1,6 @@
 import { createElement } from 'react'
 import { createRoot } from 'react-dom/client'
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { t } from '@/shell/texte'
 import type { ausschnitt } from './ausschnitt'
 import { Zuschnitt } from './Zuschnitt'

@@ -1,8 +1,8 @@
-import { schreiben } from '@/platform/speicher'
+import { schreiben } from '@/platform/speicher/speicher'
 import { zuletztLesen, zuletztMerken } from './emojiSpeicher'
 
 const mockLager = new Map<string, string>()
-jest.mock('@/platform/speicher', () => ({
+jest.mock('@/platform/speicher/speicher', () => ({
   lesen: async (schluessel: string) => mockLager.get(schluessel) ?? null,
   schreiben: jest.fn(async (schluessel: string, wert: string) => void mockLager.set(schluessel, wert)),
 }))

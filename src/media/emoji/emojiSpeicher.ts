@@ -1,5 +1,5 @@
-import { lesen, schreiben } from '@/platform/speicher'
-import { nacheinander } from '@/shell/daten/nacheinander'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 
 const ZULETZT = 'velun_emoji_zuletzt'
 const HAUT = 'velun_emoji_haut'

@@ -1,8 +1,8 @@
 import type { Wartend } from '@/shell/ausgang/auftrag'
 import { ausgang } from '@/shell/ausgang/ausgang'
 import { useWartende } from '@/shell/ausgang/useWartende'
-import { neuerName } from '@/shell/daten/neuerName'
 import { pfad } from '@/shell/daten/pfad'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 import type { Medium } from '../typen'
 
 const REIHE = 'gesehen'

@@ -1,4 +1,4 @@
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { verkleinert } from '../bild/verkleinert'
 import type { Overlay } from '../overlay/typen'
 import type { Medium } from '../typen'

@@ -14,7 +14,7 @@ async function start(text: string | null) {
   gemerkt = text
   jest.resetModules()
   jest.doMock('react', () => React)
-  jest.doMock('@/platform/speicher', () => speicher)
+  jest.doMock('@/platform/speicher/speicher', () => speicher)
   jest.doMock('@/shell/ton/spieler', () => ({ tempoSetzen: jest.fn() }))
   const { useTempo, ...rest }: typeof import('./tempo') = require('./tempo')
   const { result } = await renderHook(useTempo)

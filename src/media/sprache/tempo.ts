@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { tempoSetzen } from '@/shell/ton/spieler'
 

@@ -7,7 +7,7 @@ import {
   systemEinstellungen,
 } from '@/platform/push/push'
 import type { PushErlaubnis } from '@/platform/push/typen'
-import { loeschen } from '@/platform/speicher'
+import { loeschen } from '@/platform/speicher/speicher'
 import { api } from '@/shell/daten/api'
 import { fragen } from '@/shell/fragen/frage'
 import { PUSH_TOKEN } from '@/shell/konto/abmeldung'
@@ -16,7 +16,7 @@ import { pushAnmelden, pushFragen, pushLage, pushNachholen } from './geraet'
 /** The phone that these tests hold. */
 const handy = { erlaubnis: 'an' as PushErlaubnis, kanaele: new Set<string>() }
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 jest.mock('@/shell/fragen/frage', () => ({ fragen: jest.fn() }))
 jest.mock('@/platform/push/push', () => ({

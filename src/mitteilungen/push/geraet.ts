@@ -1,7 +1,7 @@
 import { geraetename } from '@/platform/geraet/geraetename'
 import { pushErbitten, pushErlaubnis, pushToken, systemEinstellungen } from '@/platform/push/push'
 import type { PushErlaubnis } from '@/platform/push/typen'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { api } from '@/shell/daten/api'
 import { EIGENE_VERSION } from '@/shell/daten/einstellungen'
 import { jaNein } from '@/shell/fragen/jaNein'

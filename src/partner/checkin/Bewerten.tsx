@@ -13,6 +13,7 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { BEWERTUNG_MAX } from '../grenzen'
 import type { PartnerCheckin } from '../typen'
 
 interface Props {
@@ -48,7 +49,7 @@ export function Bewerten({ c, onFehler }: Props) {
       </View>
       <Eingabe
         multiline
-        maxLength={1000}
+        maxLength={BEWERTUNG_MAX}
         placeholder={t('partnerportal.ci_text', 'Dein Kommentar (freiwillig)')}
         value={text}
         onChangeText={setText}

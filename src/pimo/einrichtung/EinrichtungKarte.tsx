@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router'
 import { useId, useState } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { api } from '@/shell/daten/api'
 import { mitLeerem } from '@/shell/daten/mitLeerem'
 import { useDaten } from '@/shell/daten/useDaten'

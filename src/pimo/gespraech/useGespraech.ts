@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useLaeuft } from '@/shell/aussehen/useLaeuft'
 import { api } from '@/shell/daten/api'
-import { nacheinander } from '@/shell/daten/nacheinander'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 import { useDaten } from '@/shell/daten/useDaten'
 import { useTun } from '@/shell/daten/useTun'
 import type { Gespraechsantwort, Gespraechsstand, PimoStatus, Verstanden } from '../typen'

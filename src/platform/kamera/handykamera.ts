@@ -6,7 +6,7 @@ import {
   type ImagePickerResult,
   launchCameraAsync,
 } from 'expo-image-picker'
-import { lesen, loeschen, schreiben } from '../speicher'
+import { lesen, loeschen, schreiben } from '../speicher/speicher'
 
 const OFFEN_SEIT = 'velun_kamera_seit'
 

@@ -1,4 +1,4 @@
-import { dateiWaehlen } from '../dateiWaehlen.web'
+import { dateiWaehlen } from '../datei/dateiWaehlen.web'
 import { pausen } from '../pausen'
 import { type Eintrag, vcardLesen } from './vcard'
 

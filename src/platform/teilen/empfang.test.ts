@@ -6,7 +6,7 @@ import { useEmpfang } from './empfang'
 
 const mockDateien: unknown[] = []
 
-jest.mock('../speicher')
+jest.mock('../speicher/speicher')
 jest.mock('expo-image-picker', () => ({
   getPendingResultAsync: jest.fn(),
   // The app ends behind it: no answer ever comes.

@@ -4,7 +4,7 @@ import {
   requestRecordingPermissionsAsync,
   setAudioModeAsync,
 } from 'expo-audio'
-import type { Datei } from '../dateiTeil'
+import type { Datei } from '../datei/dateiTeil'
 import { tondatei } from './tondatei'
 import { wachHalten } from './wachHalten'
 

@@ -1,4 +1,4 @@
-import type { Datei } from '../dateiTeil'
+import type { Datei } from '../datei/dateiTeil'
 
 /** A recording as it is sent. */
 export const tondatei = async (uri: string): Promise<Datei> => ({

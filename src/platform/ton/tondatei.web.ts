@@ -1,4 +1,4 @@
-import type { Datei } from '../dateiTeil'
+import type { Datei } from '../datei/dateiTeil'
 
 /** Each browser records in a format of its own. */
 export async function tondatei(uri: string): Promise<Datei> {

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useCallback, useState } from 'react'
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { useFokus } from '@/platform/useFokus'
 import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { useDaten } from '@/shell/daten/useDaten'

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router'
 import { useCallback, useState } from 'react'
 import { bildWaehlen } from '@/media/bild/bildWaehlen'
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { useFokus } from '@/platform/useFokus'
 import { useHochladen } from '@/shell/ausgang/useHochladen'
 import { api } from '@/shell/daten/api'

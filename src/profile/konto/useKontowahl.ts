@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { api } from '@/shell/daten/api'
-import { nacheinander } from '@/shell/daten/nacheinander'
+import { nacheinander } from '@/shell/daten/senden/nacheinander'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useKontoseite } from './kontoseite'
 

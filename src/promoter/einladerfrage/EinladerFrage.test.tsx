@@ -6,7 +6,7 @@ import type { EinladerTreffer } from '../typen'
 import { einladerUeberstimmt } from '../ueberstimmt'
 import { EinladerFrage } from './EinladerFrage'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('@/shell/daten/api', () => ({ api: jest.fn() }))
 
 const NOAH: EinladerTreffer = { art: 'f', code: 'NOAH24', vorname: 'Noah', benutzername: 'noah' }

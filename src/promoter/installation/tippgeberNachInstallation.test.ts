@@ -1,11 +1,11 @@
-import { ablageHatText, ablageLesen, ablageSchreiben } from '@/platform/ablage'
 import { referrer } from '@/platform/installation'
-import { loeschen } from '@/platform/speicher'
+import { ablageHatText, ablageLesen, ablageSchreiben } from '@/platform/speicher/ablage'
+import { loeschen } from '@/platform/speicher/speicher'
 import { tippgeberLesen, tippgeberMerken, tippgeberVergessen } from '../tippgeber'
 import { tippgeberNachInstallation } from './tippgeberNachInstallation'
 
-jest.mock('@/platform/speicher')
-jest.mock('@/platform/ablage')
+jest.mock('@/platform/speicher/speicher')
+jest.mock('@/platform/speicher/ablage')
 jest.mock('@/platform/installation')
 
 const MARKE = 'VELUN-EINLADUNG:F:LEA24:wa:1'

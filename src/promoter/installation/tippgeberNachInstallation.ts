@@ -1,6 +1,6 @@
-import { ablageHatText, ablageLesen, ablageSchreiben } from '@/platform/ablage'
 import { referrer } from '@/platform/installation'
-import { lesen, schreiben } from '@/platform/speicher'
+import { ablageHatText, ablageLesen, ablageSchreiben } from '@/platform/speicher/ablage'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { merkenFallsLeer, tippgeberLesen } from '../tippgeber'
 import type { Einladung } from '../typen'
 import { markeLesen, referrerLesen } from './fund'

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { useAus } from './ausgeblendet'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 let mockIch = ''
 jest.mock('@/shell/konto/KontoProvider', () => ({ useKonto: () => ({ me: { id: mockIch } }) }))
 

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { hoererkreis } from '@/shell/daten/hoererkreis'
 import { useKonto } from '@/shell/konto/KontoProvider'
 

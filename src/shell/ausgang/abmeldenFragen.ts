@@ -1,4 +1,4 @@
-import { verwahrteTexte } from '@/platform/verwahrung'
+import { verwahrteTexte } from '@/platform/speicher/verwahrung'
 import { bestaetigen } from '../fragen/bestaetigen'
 import { andereFaecher } from '../konto/token'
 import { t } from '../texte'

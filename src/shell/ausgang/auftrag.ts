@@ -1,4 +1,4 @@
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 
 /** A call that changes something on the back end. */
 export interface Ruf {

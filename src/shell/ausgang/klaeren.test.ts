@@ -3,7 +3,7 @@ import type { Auftrag, Eintrag } from './auftrag'
 import { gleicht } from './gleiche'
 import { neuerAusgang } from './neuerAusgang'
 
-jest.mock('@/platform/verwahrung')
+jest.mock('@/platform/speicher/verwahrung')
 
 type Ende = 'gut' | 'Antwort verloren' | 'kam nie an' | 'hängt'
 

@@ -1,10 +1,10 @@
-import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/verwahrung'
+import { type Verwahrt, verwahren, verwahrteTexte } from '@/platform/speicher/verwahrung'
 import { ApiFehler } from '../daten/ApiFehler'
 import { fachGeben, kontofach } from '../konto/kontofach'
 import type { Auftrag, Eintrag, Versuch } from './auftrag'
 import { neuerAusgang } from './neuerAusgang'
 
-jest.mock('@/platform/verwahrung')
+jest.mock('@/platform/speicher/verwahrung')
 
 const kaputt = new ApiFehler(0, 'Keine Verbindung')
 let lauf = 0

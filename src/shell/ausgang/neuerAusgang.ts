@@ -5,7 +5,7 @@ import {
   verwahren,
   verwahrteDatei,
   verwahrteTexte,
-} from '@/platform/verwahrung'
+} from '@/platform/speicher/verwahrung'
 import { ApiFehler } from '../daten/ApiFehler'
 import { hoererkreis } from '../daten/hoererkreis'
 import { kontofach } from '../konto/kontofach'

@@ -1,5 +1,5 @@
 import { api, apiForm } from '../daten/api'
-import { dateiForm } from '../daten/dateiForm'
+import { dateiForm } from '../daten/senden/dateiForm'
 import { kennt } from '../daten/senden/kenntnis'
 import type { Eintrag, Versuch } from './auftrag'
 

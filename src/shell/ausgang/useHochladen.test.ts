@@ -4,7 +4,7 @@ import { apiForm } from '../daten/api'
 import { ausgang } from './ausgang'
 import { useHochladen } from './useHochladen'
 
-jest.mock('@/platform/verwahrung')
+jest.mock('@/platform/speicher/verwahrung')
 jest.mock('../daten/api', () => ({ api: async () => null, apiForm: jest.fn() }))
 
 const datei = { uri: 'file:///a.jpg', name: 'a.jpg', typ: 'image/jpeg' }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import type { Datei } from '@/platform/dateiTeil'
-import { neuerName } from '../daten/neuerName'
+import type { Datei } from '@/platform/datei/dateiTeil'
+import { neuerName } from '../daten/senden/neuerName'
 import { ausgang } from './ausgang'
 import { haengt, stocktText } from './haengt'
 import { useWartende } from './useWartende'

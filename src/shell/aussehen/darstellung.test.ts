@@ -8,7 +8,7 @@ import {
   modusMelden,
 } from './darstellung'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('../daten/api', () => ({ api: jest.fn() }))
 
 /** The back end: answers in the order in which `weiter` lets it, out of one record. */

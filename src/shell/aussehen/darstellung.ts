@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { api } from '../daten/api'
 import { hoererkreis } from '../daten/hoererkreis'
 import { type Ganz, mitLeerem } from '../daten/mitLeerem'
-import { nacheinander } from '../daten/nacheinander'
+import { nacheinander } from '../daten/senden/nacheinander'
 import type { Thema } from '../thema'
 import type { Darstellung as Antwort, DarstellungAenderung, Wirksam } from '../typen'
 

@@ -1,6 +1,6 @@
-import type { Datei } from '@/platform/dateiTeil'
+import type { Datei } from '@/platform/datei/dateiTeil'
 import { api, apiForm } from '../daten/api'
-import { bildName, dateiForm } from '../daten/dateiForm'
+import { bildName, dateiForm } from '../daten/senden/dateiForm'
 import type { Darstellung as Antwort } from '../typen'
 import { type Darstellung, sichern } from './darstellung'
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useColorScheme } from 'react-native'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { type Thema, themaAnwenden } from '../thema'
 import type { Wirksam } from '../typen'
 import { darstellungHoeren, darstellungLokal, modusMelden } from './darstellung'

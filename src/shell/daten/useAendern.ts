@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useFokus } from '@/platform/useFokus'
-import { nacheinander } from './nacheinander'
+import { nacheinander } from './senden/nacheinander'
 import type { Datensatz } from './useDaten'
 
 type Schritt<T> = (stand: T) => T

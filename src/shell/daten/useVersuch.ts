@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { neuerName } from './neuerName'
+import { neuerName } from './senden/neuerName'
 
 /** Names a try to sign in: the same code again is the same try, as the reply to the first may have been lost. */
 export function useVersuch(): (was: string) => string {

@@ -19,7 +19,7 @@ function start(text: string | null): typeof import('./einfach') {
   jest.resetModules()
   jest.doMock('react', () => React)
   jest.doMock('../daten/api', () => ({ api }))
-  jest.doMock('@/platform/speicher', () => speicher)
+  jest.doMock('@/platform/speicher/speicher', () => speicher)
   return require('./einfach')
 }
 

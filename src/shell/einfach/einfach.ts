@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { api } from '../daten/api'
 import { hoererkreis } from '../daten/hoererkreis'
-import { nacheinander } from '../daten/nacheinander'
+import { nacheinander } from '../daten/senden/nacheinander'
 import { TIPP } from '../masse'
 
 export const EINFACH_SCHRIFT = 1.3

@@ -5,7 +5,7 @@ import { api } from '../daten/api'
 import { KontoProvider, useKonto } from './KontoProvider'
 
 const mockSpeicher = new Map<string, string>()
-jest.mock('@/platform/speicher', () => ({
+jest.mock('@/platform/speicher/speicher', () => ({
   lesen: async (schluessel: string) => mockSpeicher.get(schluessel) ?? null,
   schreiben: async (schluessel: string, wert: string) => void mockSpeicher.set(schluessel, wert),
   loeschen: async (schluessel: string) => void mockSpeicher.delete(schluessel),

@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react'
 import { beiSicht } from '@/platform/sichtbar'
-import { wegwerfen } from '@/platform/verwahrung'
+import { wegwerfen } from '@/platform/speicher/verwahrung'
 import { ausgang } from '../ausgang/ausgang'
 import { ApiFehler } from '../daten/ApiFehler'
 import { abfragen } from '../daten/abfragen'

@@ -1,9 +1,9 @@
-import * as speicher from '@/platform/speicher'
+import * as speicher from '@/platform/speicher/speicher'
 import { ApiFehler } from '../daten/ApiFehler'
 import { api } from '../daten/api'
 import { abmeldungenMelden, abmeldungMerken, pushTokenAnmelden } from './abmeldung'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('../daten/api', () => ({ api: jest.fn() }))
 
 /** A back end that knows who is signed in, and whose messages go to this phone; `stoerung`: to these calls it has no answer. */

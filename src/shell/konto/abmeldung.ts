@@ -1,6 +1,6 @@
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { api } from '../daten/api'
-import { nacheinander } from '../daten/nacheinander'
+import { nacheinander } from '../daten/senden/nacheinander'
 import { voruebergehend } from '../daten/voruebergehend'
 
 /** Under this the device keeps the name by which the push service reaches it. */

@@ -1,4 +1,4 @@
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import type { Me } from '../typen'
 
 export type Ansicht = 'kunde' | 'promoter'

@@ -1,4 +1,4 @@
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 
 const neuerStart = (): typeof import('./geraetekennung') => {
   let modul = {} as typeof import('./geraetekennung')

@@ -1,4 +1,4 @@
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { sha256Hex } from './sha256'
 
 const SCHLUESSEL = 'velun_kennung'

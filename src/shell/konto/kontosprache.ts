@@ -1,4 +1,4 @@
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 
 const SCHLUESSEL = 'velun_sprache'
 

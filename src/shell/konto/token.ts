@@ -1,5 +1,5 @@
 import { anderswoGeaendert } from '@/platform/seite'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 import { fachGeben, fachMerken, kontofach } from './kontofach'
 
 const SCHLUESSEL = 'velun_token'

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native'
 import { router } from 'expo-router'
-import { schreiben } from '@/platform/speicher'
+import { schreiben } from '@/platform/speicher/speicher'
 import { useKonto } from '../konto/KontoProvider'
 import { startMitKamera } from './startKamera'
 import { useKameraZuerst } from './useKameraZuerst'
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }))
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('../konto/KontoProvider', () => ({ useKonto: jest.fn() }))
 jest.mock('../konto/useFunktionen', () => ({ useFunktionen: () => ({ an: () => true }) }))
 

@@ -1,7 +1,7 @@
 import { router } from 'expo-router'
 import { useEffect } from 'react'
 import { NEU_GEOEFFNET } from '@/platform/anfang'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { useEinfach } from '../einfach/einfach'
 import { useKonto } from '../konto/KontoProvider'
 import { useFunktionen } from '../konto/useFunktionen'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { apiForm } from '../daten/api'
-import { dateiForm } from '../daten/dateiForm'
+import { dateiForm } from '../daten/senden/dateiForm'
 import { t } from '../texte'
 import { hoerbar, lautstaerke } from './lautstaerke'
 import { useAufnahme } from './useAufnahme'

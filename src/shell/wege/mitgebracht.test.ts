@@ -1,6 +1,6 @@
 import { freundeslinkVergessen, linkMerken, linkNehmen, linkZiel } from './mitgebracht'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 
 test.each([
   ['gruppenanruf', '/gruppenanruf?id=a1', '/gruppenanruf?id=a1'],

@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router'
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
 
 const SCHLUESSEL = 'velun_mitgebracht'
 /** Whoever signs in later than this has something else in mind. */

@@ -1,4 +1,4 @@
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { abfragen } from '../daten/abfragen'
 import { api } from '../daten/api'
 

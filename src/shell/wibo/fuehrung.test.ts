@@ -3,7 +3,7 @@ import { pimoFigurSetzen } from './figur'
 import { laden } from './fuehrung'
 import type { WiboStand } from './typen'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 jest.mock('../daten/api', () => ({ api: jest.fn(async () => undefined) }))
 
 const stand = (nutzer: string) => ({ an: true, fluss: 'kunde', schritte: [], nutzer }) as unknown as WiboStand

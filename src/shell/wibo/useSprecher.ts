@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 import { adresse } from '../daten/adresse'
 import type { WiboSchritt } from './typen'
 

@@ -1,4 +1,4 @@
-import { wegwerfen } from '@/platform/verwahrung'
+import { wegwerfen } from '@/platform/speicher/verwahrung'
 import { abmeldungenMelden, abmeldungMerken } from '@/shell/konto/abmeldung'
 import { kontofach } from '@/shell/konto/kontofach'
 import { tokenLesen, tokenLoeschen } from '@/shell/konto/token'

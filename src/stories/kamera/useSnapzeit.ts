@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { SNAP_ZEITEN } from '@/media/grenzen'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 
 const ORT = 'velun_snap_s'
 

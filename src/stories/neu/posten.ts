@@ -1,7 +1,7 @@
 import { verkleinert } from '@/media/bild/verkleinert'
 import type { Auftrag } from '@/shell/ausgang/auftrag'
 import { ausgang } from '@/shell/ausgang/ausgang'
-import { neuerName } from '@/shell/daten/neuerName'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 import type { Auflage, Publikum } from '../typen'
 import type { Storyteil } from './entwurf'
 import { STORYS } from './unterwegs'

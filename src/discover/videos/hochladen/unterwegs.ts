@@ -1,5 +1,5 @@
 import type { Auftrag, Wartend } from '@/shell/ausgang/auftrag'
-import { neuerName } from '@/shell/daten/neuerName'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 
 /** The outbox's row of a member's videos. */
 export const VIDEOS = 'kurzvideos'

@@ -2,7 +2,10 @@ import type { FaceDetection, Results } from '@mediapipe/face_detection'
 
 type Fund = Results['detections'][number]
 
-/** Finds the faces in a picture of this page; nothing of it leaves the browser. */
+/**
+ * Finds the faces in a picture of this page; nothing of it leaves the browser. The package has had no release since 2022:
+ * whoever meets a fault in it moves on to its maker's successor, `@mediapipe/tasks-vision`.
+ */
 export interface Finder {
   finden: (bild: HTMLVideoElement) => Promise<readonly Fund[]>
   schliessen: () => void

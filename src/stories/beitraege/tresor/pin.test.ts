@@ -1,6 +1,6 @@
 import { pinDa, pinPruefen, pinVergessen, wartezeit } from './pin'
 
-jest.mock('@/platform/speicher')
+jest.mock('@/platform/speicher/speicher')
 
 const geht = (konto: string, pin: string, nun?: number) =>
   pinPruefen(konto, pin, nun).then(

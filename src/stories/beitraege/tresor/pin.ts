@@ -1,5 +1,5 @@
-import { lesen, loeschen, schreiben } from '@/platform/speicher'
-import { neuerName } from '@/shell/daten/neuerName'
+import { lesen, loeschen, schreiben } from '@/platform/speicher/speicher'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 import { sha256Hex } from '@/shell/konto/sha256'
 import { laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'

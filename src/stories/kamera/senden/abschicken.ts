@@ -1,6 +1,6 @@
 import { mediumAuftrag, type Sendung } from '@/media/senden/sendung'
 import { ausgang } from '@/shell/ausgang/ausgang'
-import { neuerName } from '@/shell/daten/neuerName'
+import { neuerName } from '@/shell/daten/senden/neuerName'
 import { type Wahl, zieleVon } from './empfaenger'
 import { KAMERA, type Kamerabild } from './ergebnis'
 

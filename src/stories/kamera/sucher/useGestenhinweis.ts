@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { lesen, schreiben } from '@/platform/speicher'
+import { lesen, schreiben } from '@/platform/speicher/speicher'
 
 const GEZEIGT = 'velun_kamera_gesten'
 const DAUER_MS = 4500

@@ -7,22 +7,22 @@ import type {
   Registrierung,
   TelefonOffen,
   Zweitschritt,
-} from '../../src/auth/typen'
-import { bremsen, VIELE } from '../bremsen'
-import { finden } from '../finden'
-import { t } from '../texte'
-import { koerper, modul } from '../umgebung'
-import { aufgabePruefen, aufgabeStellen } from './aufgaben'
-import { darfBeitreten, nurEingeladene } from './aufnahme'
-import { perNummer } from './beitritt/perNummer'
-import { bestaetigt, nochEinCode, zweitBeweis, zweitCodeSenden, zweitenPruefen } from './bestaetigt'
-import { codeEinloesen, codeSenden, ersterCode } from './codes'
+} from '../../../src/auth/typen'
+import { bremsen, VIELE } from '../../bremsen'
+import { finden } from '../../finden'
+import { t } from '../../texte'
+import { koerper, modul } from '../../umgebung'
+import { aufgabePruefen, aufgabeStellen } from '../aufgaben'
+import { darfBeitreten, nurEingeladene } from '../aufnahme'
+import { perNummer } from '../beitritt/perNummer'
+import { bestaetigt, nochEinCode, zweitBeweis, zweitCodeSenden, zweitenPruefen } from '../bestaetigt'
+import { codeEinloesen, codeSenden, ersterCode } from '../codes'
+import { anmelden } from '../sitzungen'
+import { nurPerName, vornameVerlangen } from '../vorname'
+import { whatsapp } from '../whatsapp/whatsapp'
+import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from '../zwischenschritte'
 import { mitNummer } from './mitNummer'
 import { nummerLesen, nummerMaskiert } from './nummer'
-import { anmelden } from './sitzungen'
-import { nurPerName, vornameVerlangen } from './vorname'
-import { whatsapp } from './whatsapp/whatsapp'
-import { zwischenschritt, zwischenschrittBeenden, zwischenschrittLesen } from './zwischenschritte'
 
 const SMS_NACH_S = 20
 

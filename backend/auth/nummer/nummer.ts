@@ -1,7 +1,7 @@
 import { isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/max'
-import { Abweisung } from '../Abweisung'
-import { text } from '../lesen'
-import { t } from '../texte'
+import { Abweisung } from '../../Abweisung'
+import { text } from '../../lesen'
+import { t } from '../../texte'
 
 /** The mobile number in E.164 form, however it was typed. */
 export function nummerLesen(nummer: unknown, land: unknown): string {

@@ -1,7 +1,7 @@
-import { CHAT_MAX_ZEICHEN } from '../../src/chats/grenzen'
-import { Abweisung } from '../Abweisung'
-import * as lesen from '../lesen'
-import { t } from '../texte'
+import { CHAT_MAX_ZEICHEN } from '../../../src/chats/grenzen'
+import { Abweisung } from '../../Abweisung'
+import * as lesen from '../../lesen'
+import { t } from '../../texte'
 
 const VERSAND_MAX = 60
 

@@ -1,11 +1,11 @@
-import type { Mitglied } from '../mitglied'
-import { t } from '../texte'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
-import { senden } from './ausgang'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { senden } from '../ausgang'
+import type { Zwischenschritt } from '../typen'
 import { langeWeg, mitNummer } from './mitNummer'
 import { nummerMaskiert } from './nummer'
-import type { Zwischenschritt } from './typen'
 
 /** The member has proved this number, which nobody else has. */
 export function nummerGeben(mitglied: Mitglied, nummer: string): void {

@@ -1,4 +1,4 @@
-import { type Datei, dateiTeil } from './dateiTeil'
+import { type Datei, dateiTeil } from '../datei/dateiTeil'
 import type { Verwahrt } from './verwahrung'
 
 const FACH = 'verwahrt'

@@ -1,4 +1,4 @@
-import { probe } from '../probe'
+import { probe } from '../../probe'
 
 function zwei() {
   const hier = probe()

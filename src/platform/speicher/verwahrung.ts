@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
-import type { Datei } from './dateiTeil'
+import type { Datei } from '../datei/dateiTeil'
 
 /** What a key holds: a text, a file, or nothing any more. */
 export type Verwahrt = string | Datei | null

@@ -1,11 +1,11 @@
-import { eintrag } from '../../src/shell/eintrag'
-import { Abweisung } from '../Abweisung'
-import type { NurLesbar } from '../lager/beobachten'
-import { rolleVon, rundeVon } from '../rooms/runden/runde'
-import { t } from '../texte'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
-import type { Chat } from './typen'
+import { eintrag } from '../../../src/shell/eintrag'
+import { Abweisung } from '../../Abweisung'
+import type { NurLesbar } from '../../lager/beobachten'
+import { rolleVon, rundeVon } from '../../rooms/runden/runde'
+import { t } from '../../texte'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import type { Chat } from '../typen'
 
 /** Until when a moderator has silenced somebody here. It lasts also for whoever leaves and comes back. */
 export function stummBis({ verstummt = {} }: NurLesbar<Chat>, wer: string): number | undefined {

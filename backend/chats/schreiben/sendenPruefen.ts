@@ -1,7 +1,7 @@
-import { Abweisung } from '../Abweisung'
-import { bremsen, MINUTE } from '../bremsen'
-import { t, type Uebersetzt } from '../texte'
-import type { Ruf } from '../umgebung'
+import { Abweisung } from '../../Abweisung'
+import { bremsen, MINUTE } from '../../bremsen'
+import { t, type Uebersetzt } from '../../texte'
+import type { Ruf } from '../../umgebung'
 
 /** Nobody writes so many messages by hand; what waited for a connection still gets through. */
 const JE_MINUTE = 120

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { probe } from '../probe'
+import { probe } from '../../probe'
 
 /** For tests: a person who signs in or joins with this number. */
 export function mitTelefon(nummer = '+41791111101') {

@@ -1,9 +1,9 @@
-import { Abweisung } from '../Abweisung'
-import { status } from '../friends/freundschaft'
-import type { Mitglied } from '../mitglied'
-import { t } from '../texte'
-import type { Zustand } from '../zustand'
-import type { Chat } from './typen'
+import { Abweisung } from '../../Abweisung'
+import { status } from '../../friends/freundschaft'
+import type { Mitglied } from '../../mitglied'
+import { t } from '../../texte'
+import type { Zustand } from '../../zustand'
+import type { Chat } from '../typen'
 
 type Wo = Pick<Chat, 'art' | 'leute'>
 

@@ -1,7 +1,7 @@
-import type { Mitglied } from '../mitglied'
-import { jetzt } from '../uhr'
-import type { Zustand } from '../zustand'
-import { mitEmail } from './adresse'
+import type { Mitglied } from '../../mitglied'
+import { jetzt } from '../../uhr'
+import type { Zustand } from '../../zustand'
+import { mitEmail } from '../adresse'
 
 /** The member to whom a number in E.164 form belongs. */
 export const mitNummer = ({ mitglieder }: Zustand, nummer: string): Mitglied | undefined =>

@@ -1,4 +1,4 @@
-import { type Datei, dateiTeil } from '@/platform/dateiTeil'
+import { type Datei, dateiTeil } from '@/platform/datei/dateiTeil'
 
 /** "bild.png": a name for a picture that has none of its own. */
 export const bildName = (name: string, typ: string): string =>

@@ -2,7 +2,7 @@ import { resolveObjectURL } from 'node:buffer'
 import { URL } from 'node:url'
 import type * as Verwahrung from './verwahrung.web'
 
-jest.mock('./dateiTeil', () => jest.requireActual('./dateiTeil.web'))
+jest.mock('../datei/dateiTeil', () => jest.requireActual('../datei/dateiTeil.web'))
 
 const MEMO = { uri: 'blob:memo', name: 'memo.m4a', typ: 'audio/mp4' }
 
@@ -64,7 +64,7 @@ test('a private window keeps a voice message in the same step that removes its d
 test('a film of a minute is kept, however large', async () => {
   const inhalt = new Map<string, unknown>()
   const film = { arrayBuffer: async () => new ArrayBuffer(128 * 1024 * 1024) }
-  jest.doMock('./dateiTeil', () => ({ dateiTeil: async () => film }))
+  jest.doMock('../datei/dateiTeil', () => ({ dateiTeil: async () => film }))
   await laden({ indexedDB: lager(inhalt) }).verwahren({ film: MEMO })
   expect([...inhalt.keys()]).toEqual(['film'])
 })

@@ -1,0 +1,2 @@
+/** What a planned call is about. */
+export const NOTIZ_MAX = 80
