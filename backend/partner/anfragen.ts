@@ -10,6 +10,7 @@ import { nochEinePruefen } from './aufgeben'
 import { demBetrieb, demGast } from './bescheid'
 import { betriebVon, falscheGruppe, fuerWieViele, nichtMehr, type Wunsch } from './buchen'
 import { ortstag, tagNach, zeitpunkt } from './ortszeit'
+import { beimErlebnis } from './schonFuerAlle'
 import type { Anfrage } from './typen'
 
 /** So far ahead one can ask. */
@@ -117,13 +118,21 @@ export function vorschlagAnnehmen(zustand: Zustand, wer: string, id: string): vo
       n: anfrage.personen,
     }),
   )
-  // The others count on the day they know.
+  const beginnt = terminVon(zustand, anfrage)
+  const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), anfrage.erlebnis)
+  const wann = terminText(anfrage)
   demGast(
     zustand,
     anfrage,
     (betrieb) =>
-      t('push.partner_ja', '{betrieb} erwartet euch: {wann}', { betrieb, wann: terminText(anfrage) }),
-    { beginnt: terminVon(zustand, anfrage), ausser: wer },
+      !eines || beimErlebnis(eines, beginnt)
+        ? t('push.partner_ja', '{betrieb} erwartet euch: {wann}', { betrieb, wann })
+        : // The others count on the day they know.
+          t('push.tisch_anderer_tag', 'Der Tisch ist nicht am Tag eures Events: {betrieb}, {wann}', {
+            betrieb,
+            wann,
+          }),
+    { beginnt, ausser: wer },
   )
 }
 

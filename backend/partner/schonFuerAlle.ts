@@ -1,5 +1,6 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { TAG } from '../bremsen'
+import type { Eines } from '../experiences/typen'
 import { nurLesen } from '../lager/beobachten'
 import type { Zustand } from '../zustand'
 import { terminVon } from './anfragen'
@@ -8,6 +9,10 @@ import { lebt } from './slots'
 import { gruppenanfragen, gruppenbuchungen } from './zugehoerig'
 
 const HALBER_TAG = TAG / 2
+
+/** Whether they are there then. */
+export const beimErlebnis = ({ start, ende }: Pick<Eines, 'start' | 'ende'>, wann: number): boolean =>
+  wann >= start - HALBER_TAG && wann <= ende + HALBER_TAG
 
 /**
  * What is there for all who take part, and comes while they are there: a second one would only hold seats. Who names a
@@ -25,7 +30,7 @@ export function schonFuerAlle(
   const dort = (wann: number, personen: number) =>
     gleich
       ? gleich.tag === ortstag(wann, zone) && gleich.personen === personen
-      : eines !== undefined && wann >= eines.start - HALBER_TAG && wann <= eines.ende + HALBER_TAG
+      : eines !== undefined && beimErlebnis(eines, wann)
   return (
     gruppenbuchungen(buchungen, erlebnis).some(
       ([, eine]) => eine.betrieb === betrieb && lebt(eine) && dort(eine.start, eine.personen),

@@ -42,9 +42,18 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
     const uhr = setTimeout(() => hinScrollen(karte.current), AUFGEFALTET_MS)
     return () => clearTimeout(uhr)
   }, [zeigen, hinScrollen])
+  const worte = useRef<ViewInstance>(null)
+  const gesagt = Boolean(fehler || gut || gesendet || abgewiesen)
+  const schon = (e.buchungen?.length ?? 0) + (e.anfragen?.length ?? 0)
+  /** Counts anew once the answer stands there, and again with the row that it brings. */
+  const antwort = gesagt ? schon + 1 : 0
+  // What was tapped is gone with it, and the page shorter.
+  useEffect(() => {
+    if (antwort) hinScrollen(worte.current)
+  }, [antwort, hinScrollen])
   const gehen = useGehen()
   const betriebe = nochOffen(e)
-  const gefragt = zeigen > 0 || Boolean(e.buchungen?.length || e.anfragen?.length)
+  const gefragt = zeigen > 0 || schon > 0
   return (
     <View ref={karte}>
       <Faltkarte
@@ -52,7 +61,7 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
         titel={t('abu.reservierung', 'Reservierung beim Partner')}
         icon="restaurant"
         stand={gefragt ? undefined : betriebe.map(({ name }) => name).join(' · ')}
-        wartet={gefragt || Boolean(fehler || gut || gesendet || abgewiesen)}
+        wartet={gefragt || gesagt}
       >
         {e.buchungen?.map((b) => (
           <Buchungszeile key={b.id} b={b} taten={taten} mitBetrieb />
@@ -81,17 +90,21 @@ export function Reservierung({ e, onNeu, zeigen }: Props) {
             })}
           />
         ))}
-        {gut ? <Hinweis art="ok" text={gut} /> : null}
-        {gesendet ? (
-          <Hinweis
-            art="ok"
-            text={t(
-              'abu.alle_hoeren',
-              'Gesendet — alle hier bekommen Bescheid, sobald der Betrieb antwortet.',
-            )}
-          />
+        {gesagt ? (
+          <View ref={worte} style={stil.betrieb}>
+            {gut ? <Hinweis art="ok" text={gut} /> : null}
+            {gesendet ? (
+              <Hinweis
+                art="ok"
+                text={t(
+                  'abu.alle_hoeren',
+                  'Gesendet — alle hier bekommen Bescheid, sobald der Betrieb antwortet.',
+                )}
+              />
+            ) : null}
+            {fehler || abgewiesen ? <Hinweis art="fehler" text={fehler || abgewiesen} /> : null}
+          </View>
         ) : null}
-        {fehler || abgewiesen ? <Hinweis art="fehler" text={fehler || abgewiesen} /> : null}
         {betriebe.map((betrieb, i) => (
           <View
             key={betrieb.partner_id}

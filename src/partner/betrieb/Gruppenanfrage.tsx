@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
@@ -6,6 +7,8 @@ import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
+import { useZeigen } from '@/shell/kit/seite/Rollraum'
+import { ABSTAND } from '@/shell/masse'
 import { alsDatum, tag } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { MeinErlebnis } from '../erlebnisseBeim'
@@ -57,6 +60,13 @@ export function Gruppenanfrage({ fuer, partner, erlebnisse, beendet, onGesendet 
   )
   const dazu = moegliche.some(({ id }) => id === erlebnis) ? erlebnis : ''
   const wuenschen = useWunsch(beendet)
+  const formular = useRef<ViewInstance>(null)
+  const zeigen = useZeigen()
+  const gefragt = fuer !== undefined
+  // Who comes from their event's page has tapped this there, and the business has much else to show.
+  useEffect(() => {
+    if (gefragt) zeigen(formular.current)
+  }, [gefragt, zeigen])
 
   const oeffnen = () => {
     setOffen(true)
@@ -84,7 +94,7 @@ export function Gruppenanfrage({ fuer, partner, erlebnisse, beendet, onGesendet 
   const knopf = <Knopf leise icon="people" titel={titel()} onPress={oeffnen} />
   if (!offen) return knopf
   return (
-    <>
+    <View ref={formular} style={stil.formular}>
       {gesendet ? knopf : null}
       <Karte titel={titel()} icon="people">
         <Schrift art="neben" farbe="nebel">
@@ -114,8 +124,10 @@ export function Gruppenanfrage({ fuer, partner, erlebnisse, beendet, onGesendet 
           <Knopf titel={t('partnerkarte.senden', 'Anfrage senden')} laedt={laeuft} onPress={senden} />
         )}
       </Karte>
-    </>
+    </View>
   )
 }
 
 const titel = () => t('partnerkarte.anfrage_titel', 'Gruppe anfragen')
+
+const stil = StyleSheet.create({ formular: { gap: ABSTAND.l } })
