@@ -110,6 +110,20 @@ test.each([
   },
 )
 
+test('whoever shows no photo sees nobody, by whatever address', async () => {
+  const { lea, deck, profil } = leute('lea', 'noah')
+  for (const id of ['lea', 'noah']) profil(id).angaben.region = 'Bern'
+  const orte = async () => [
+    (await deck()).vorschlaege?.length ?? 0,
+    (await lea('GET', '/me/umkreis')).daten.personen.length,
+    (await lea('GET', '/me/fuer-dich/noah')).status,
+    (await lea('GET', '/profile/noah/erklaerung')).status,
+  ]
+  expect(await orte()).toEqual([1, 1, 200, 200])
+  profil('lea').fotos = []
+  expect(await orte()).toEqual([0, 0, 404, 404])
+})
+
 test('who is anonymous shows to those alone whom they like, and can match', async () => {
   const { konto, wer, deck, als, wischen } = leute('lea', 'noah')
   konto('noah', { sichtbarkeit: 'anonym' })

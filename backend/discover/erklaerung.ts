@@ -10,6 +10,7 @@ import { angemeldet, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
 import { beideDaten, type Mensch, mensch } from './passung/mensch'
+import { nochZu } from './seite'
 import { neueFuer } from './zeigbar'
 
 /** Why two fit, and words to begin with, in the language of whoever asks. */
@@ -43,7 +44,7 @@ function zwei(c: Ruf<'/profile/:user/erklaerung'>) {
   const { id } = gemeinter(c, c.req.param('user'))
   // Two who have matched saw all of it before.
   const match = chatZuZweit(zustand, ich, id)?.art === 'match' && zueinander(zustand, ich, id) === 'verbunden'
-  if (!match && !neueFuer(zustand, ich)(id)) throw personWeg()
+  if (!match && (nochZu(zustand, c.get('ich')) || !neueFuer(zustand, ich)(id))) throw personWeg()
   return { zustand, ich: mensch(zustand, ich), wer: mensch(zustand, id) }
 }
 
