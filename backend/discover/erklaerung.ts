@@ -5,7 +5,8 @@ import { gemeinter, personWeg } from '../friends/person'
 import { zueinander } from '../friends/zueinander'
 import { aufenthalt, distanz } from '../map/ort'
 import { wohnort } from '../profile/ort/wohnort'
-import { t } from '../texte'
+import { regionsname } from '../profile/regionen'
+import { sprache, t } from '../texte'
 import { angemeldet, modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { antwortenVon } from './deck'
@@ -50,11 +51,17 @@ function zwei(c: Ruf<'/profile/:user/erklaerung'>) {
 
 const beide = (a: readonly string[] = [], b: readonly string[] = []) => a.filter((eines) => b.includes(eines))
 
+/** What chips say, within a sentence: only German writes its nouns large there. */
 const namen = (werte: readonly string[]): string =>
   werte
     .slice(0, 3)
     .map((wert) => t(`k.${wert}`, wert))
+    .map((wort) =>
+      sprache() === 'de' ? wort : wort.replace(/^\p{Lu}(?=\p{Ll})/u, (zeichen) => zeichen.toLowerCase()),
+    )
     .join(', ')
+
+const grossAmAnfang = (text: string): string => text.replace(/^\p{Ll}/u, (zeichen) => zeichen.toUpperCase())
 
 function gruende(einer: Mensch, anderer: Mensch, km: number | null): string[] {
   const [ich, wer] = [einer.angaben, anderer.angaben]
@@ -98,12 +105,17 @@ function unterschiede({ angaben: ich }: Mensch, { angaben: wer }: Mensch): strin
     .slice(0, 2)
 }
 
+/** Of these nobody says that they know nothing. */
+const KENNEN_ALLE = ['familie', 'freunde']
+
 /** First words that take up what the person tells of themselves. */
 function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
   const { interests = [], top_interests = [], prompts = [], pets } = wer.angaben
   const name = zustand.mitglieder[wer.id]?.konto.display_name ?? ''
   const [gemeinsam] = beide([...top_interests, ...interests], ich.angaben.interests)
-  const [neues] = interests.filter((eines) => !ich.angaben.interests?.includes(eines))
+  const [neues] = interests.filter(
+    (eines) => !ich.angaben.interests?.includes(eines) && !KENNEN_ALLE.includes(eines),
+  )
   const [satz] = prompts
   const ort = wohnort(zustand, wer.id)
   const anderswo = ort && ort !== wohnort(zustand, ich.id)
@@ -121,17 +133,20 @@ function anfaenge(zustand: Zustand, ich: Mensch, wer: Mensch): string[] {
     beideDaten(ich, wer)
       ? t('auf.a_kaffee', 'Kaffee, Spaziergang oder beides?')
       : t('auf.a_lust', 'Worauf hättest du diese Woche Lust?'),
-  ].filter((anfang) => typeof anfang === 'string' && anfang !== '') as string[]
+  ]
+    .filter((anfang) => typeof anfang === 'string' && anfang !== '')
+    .map((anfang) => grossAmAnfang(String(anfang)))
 }
 
 /** Regions that German names with their article. */
 const IM = ['Aargau', 'Burgenland', 'Jura', 'Saarland', 'Tessin', 'Thurgau', 'Wallis']
 const IN_DER = ['Steiermark', 'Waadt']
 
-function ortsfrage(ort: string): string {
-  if (IM.includes(ort))
+function ortsfrage(wert: string): string {
+  const ort = regionsname(wert)
+  if (IM.includes(wert))
     return t('auf.a_ort_im', 'Was muss ich bei dir im {ort} unbedingt gesehen haben?', { ort })
-  if (IN_DER.includes(ort))
+  if (IN_DER.includes(wert))
     return t('auf.a_ort_der', 'Was muss ich bei dir in der {ort} unbedingt gesehen haben?', { ort })
   return t('auf.a_ort', 'Was muss ich bei dir in {ort} unbedingt gesehen haben?', { ort })
 }

@@ -11,6 +11,7 @@ import { darfSnap } from '../media/snaps/ziel'
 import type { Mitglied } from '../mitglied'
 import { meinProfil } from '../profile/meinProfil'
 import { wohnort } from '../profile/ort/wohnort'
+import { regionsname } from '../profile/regionen'
 import { sternzeichen } from '../profile/sternzeichen'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
@@ -101,7 +102,8 @@ function geburt(
 
 /** These belong to the profile for love and partnership: friends are promised not to see it. */
 function angaben(zustand: Zustand, { id }: Mitglied): Pick<Kontakt, 'bio' | 'ort'> {
-  return { bio: meinProfil(zustand, id).angaben.bio ?? undefined, ort: wohnort(zustand, id) }
+  const ort = wohnort(zustand, id)
+  return { bio: meinProfil(zustand, id).angaben.bio ?? undefined, ort: ort && regionsname(ort) }
 }
 
 const VORSCHAU = 4

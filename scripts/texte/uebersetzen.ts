@@ -8,6 +8,9 @@ import { istUnverzichtbar } from './unverzichtbar'
 
 const ORDNER = 'uebersetzen'
 
+/** How each language calls the app's own words. */
+const WOERTER = 'src/texts/woerter'
+
 /** What a translator gets for each key, and fills in. */
 interface Luecke {
   deutsch: string
@@ -17,6 +20,12 @@ interface Luecke {
 }
 
 type Stapel = Record<string, Luecke>
+
+/** What a translator works with. */
+interface Auftrag {
+  woerter: Record<string, string>
+  texte: Stapel
+}
 
 /** What a language lacks, or has only from an earlier German text. */
 export function offen({ deutsch, zeilen }: Katalog, code: Sprache): Stapel {
@@ -42,7 +51,9 @@ export function offenSchreiben(katalog: Katalog): void {
   for (const code of CODES) {
     if (code === 'de') continue
     const stapel = offen(katalog, code)
-    writeFileSync(`${ORDNER}/${code}.json`, `${JSON.stringify(stapel, null, 2)}\n`)
+    const woerter = JSON.parse(readFileSync(`${WOERTER}/${code}.json`, 'utf8'))
+    const auftrag: Auftrag = { woerter, texte: stapel }
+    writeFileSync(`${ORDNER}/${code}.json`, `${JSON.stringify(auftrag, null, 2)}\n`)
     console.log(`${ORDNER}/${offenZeile(code, stapel)}`)
   }
 }
@@ -52,7 +63,8 @@ export function fuellen(katalog: Katalog, dateien: string[]): void {
   for (const datei of dateien) {
     const code = basename(datei, '.json')
     if (!istSprache(code) || code === 'de') throw new Error(`${datei}: heisst nicht wie eine Sprache`)
-    const fehler = uebernehmen(katalog, code, JSON.parse(readFileSync(datei, 'utf8')))
+    const { texte }: Auftrag = JSON.parse(readFileSync(datei, 'utf8'))
+    const fehler = uebernehmen(katalog, code, texte)
     for (const einer of fehler) console.error(`${code} ${einer}`)
     if (fehler.length) process.exitCode = 1
   }

@@ -139,7 +139,7 @@ export function Freunde({ reiter }: { reiter?: boolean }) {
               <Schrift art="neben" farbe="nebel">
                 {t(
                   'fs.text',
-                  'Freunde sehen von dir nur Name, Foto und gemeinsame offene Räume — nie Angaben zu Liebe & Partnerschaft, geschützte Räume oder «Heute Lust». Mit ⭐ markierst du enge Freunde für deine Stories.',
+                  'Freunde sehen von dir nur Name, Foto und gemeinsame offene Räume — nie Angaben zu Liebe & Partnerschaft, geschützte Räume oder «Heute möchte ich …». Mit ⭐ markierst du enge Freunde für deine Stories.',
                 )}
               </Schrift>
               <AnfragenKarte anfragen={anfragen} laeuft={laeuft} gemerkt={kamFuer.wer} tun={tun} />

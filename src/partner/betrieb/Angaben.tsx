@@ -36,7 +36,7 @@ export function Angaben({ partner }: { partner: Partner }) {
       <View style={stil.zeile}>
         {bewertung?.sterne ? (
           <Schrift>
-            {t('pk.sterne', '★ {n} ({anzahl})', { n: bewertung.sterne, anzahl: bewertung.anzahl })}
+            {t('pk.sterne', '★ {n} ({anzahl})', { n: Number(bewertung.sterne), anzahl: bewertung.anzahl })}
           </Schrift>
         ) : null}
         {preis ? <Schrift staerke={700}>{preis}</Schrift> : null}
