@@ -63,7 +63,9 @@ const istAngehoerig = (wort?: Wort): boolean => wort !== undefined && /^ v\d/.te
 export function istJemand(text: string, namen: ReadonlyMap<string, string>): (wort: Wort) => boolean {
   const begleiter = neben(woerter(text), wissen().mit).map(([erster]) => erster?.ab)
   const enden = endungen()
-  return (wort) => begleiter.includes(wort.ab) || traeger(wort, namen, enden).length > 0
+  // "Mit dem Luca": an article is nobody.
+  const istName = ({ wort }: Wort) => istGross(wort) || ohneGross(wort)
+  return (wort) => (begleiter.includes(wort.ab) && istName(wort)) || traeger(wort, namen, enden).length > 0
 }
 
 /** The friends that a text names, and who else is to come along. */

@@ -44,7 +44,7 @@ export function PimoNotizbuch() {
           art="warn"
           text={t(
             'ml.notizbuch_aus',
-            '«PIMO darf lernen» ist aus — PIMO merkt sich nichts Neues. Einschalten unter Konto › Meine Daten.',
+            '«PIMO darf lernen» ist aus — PIMO merkt sich nichts Neues. Einschalten unter Konto › PIMO lernt dich kennen.',
           )}
         />
       )}
