@@ -1,4 +1,4 @@
-import { Redirect } from 'expo-router'
+import { Redirect, router } from 'expo-router'
 import { useState } from 'react'
 import { EinrichtungKarte, useEinrichtung } from '@/pimo/einrichtung/EinrichtungKarte'
 import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
@@ -9,12 +9,14 @@ import { Platz } from '@/shell/kit/bewegung/Platz'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Seite } from '@/shell/kit/seite/Seite'
+import { zurueckOder } from '@/shell/kit/seite/zurueckOder'
 import { Textknopf } from '@/shell/kit/Textknopf'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
+import { useParameter } from '@/shell/useParameter'
 import { alterKlaeren } from '../felder/alterKlaeren'
 import { datumAus, geburtstagFehler, KEIN_TAG } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
@@ -28,6 +30,8 @@ export function Geburtsdatum() {
   const einrichtung = useEinrichtung()
   const { tu, laeuft, fehler } = useTun()
   const [geburtstag, setGeburtstag] = useState(KEIN_TAG)
+  /** Asks how old its people are: the member goes on there. */
+  const { erlebnis } = useParameter<{ erlebnis?: string }>()
 
   const speichern = () =>
     tu(async () => {
@@ -41,9 +45,10 @@ export function Geburtsdatum() {
       // `laden` keeps a failure to itself, and without the new record the gate would lead back here.
       await api<Me>('/me')
       await laden()
+      if (erlebnis) zurueckOder(router, { pathname: '/erlebnis/[id]', params: { id: erlebnis } })
     })
 
-  if (me && !me.geburt_offen) return <Redirect href={nachBeitritt(me)} />
+  if (me && !me.geburt_offen && !erlebnis) return <Redirect href={nachBeitritt(me)} />
   const freiwillig = me?.nur_chat === true
   return (
     <Seite mittig titel={freiwillig ? '' : undefined} zurueck="/(tabs)/pimo">

@@ -143,7 +143,7 @@ function Beitritt({ e, einladung, tun, laeuft }: Props) {
           </Schrift>
           <Knopf
             titel={t('ui.e_alter_sagen', 'Geburtsdatum angeben')}
-            onPress={() => gehen('/geburtsdatum')}
+            onPress={() => gehen({ pathname: '/geburtsdatum', params: { erlebnis: e.id } })}
           />
         </>
       ) : (
