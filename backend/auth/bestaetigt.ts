@@ -6,7 +6,7 @@ import type { Mitglied } from '../mitglied'
 import { t } from '../texte'
 import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
-import { type Belagert, codeFalsch, codeSenden, sechsstellig } from './codes'
+import { codeFalsch, codeSenden, sechsstellig } from './codes'
 import { kenntGeraet } from './geraete/bekannte'
 import { langeWeg, mitNummer } from './nummer/mitNummer'
 import { emailMaskiert, nummerMaskiert } from './nummer/nummer'
@@ -47,21 +47,16 @@ const VERSUCHE = 5
  * Strangers have used up the tries for this number, and its first code was right: a second one goes the same way. Only
  * who has got that far can use up its tries.
  */
-export function nochEinCode(c: Ruf, nummer: string, { an, zuViele }: Belagert): Bestaetigt {
-  const zustand = c.get('zustand')
-  const mitglied = mitNummer(zustand, nummer)
-  if (!mitglied || nurPerName(mitglied)) throw zuViele
-  // There an address has to prove it as well.
-  if (langeWeg(mitglied)) return bestaetigt(c, nummer, '')
+export function nochEinCode(c: Ruf, nummer: string, an: string): Bestaetigt {
   const code = sechsstellig()
   const perEmail = an.includes('@')
-  senden(zustand, { an, kanal: perEmail ? 'email' : 'sms', text: zweiteWorte(code), code })
+  senden(c.get('zustand'), { an, kanal: perEmail ? 'email' : 'sms', text: zweiteWorte(code), code })
   return {
     email_noetig: true,
     email_maskiert: perEmail ? emailMaskiert(an) : nummerMaskiert(an),
     viele_versuche: true,
-    zweit_token: zwischenschritt(zustand, {
-      ...{ art: 'zweit', nummer, mitglied: mitglied.id },
+    zweit_token: zwischenschritt(c.get('zustand'), {
+      ...{ art: 'zweit', nummer },
       ...{ code: hash(code), versuche: VERSUCHE },
     }),
   }

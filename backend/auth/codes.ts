@@ -72,22 +72,17 @@ export function codeEinloesen(c: Ruf, was: string, code: unknown): void {
 
 /**
  * The same where a second code can follow. Once strangers have used up the day's tries the first proves too little: the
- * answer then is how to refuse it, and where it went.
+ * answer then is where it went.
  */
-export const ersterCode = (c: Ruf, was: string, code: unknown): Belagert | undefined =>
+export const ersterCode = (c: Ruf, was: string, code: unknown): string | undefined =>
   einloesen(c, was, code, (ziel) => ratenVersuchen(c, 'versuch', ziel))
-
-export interface Belagert {
-  zuViele: Abweisung
-  an: string
-}
 
 function einloesen(
   c: Ruf,
   was: string,
   code: unknown,
   zaehlen: (ziel: string) => { zuViele?: Abweisung; stimmt: () => void },
-): Belagert | undefined {
+): string | undefined {
   const offen = offener(c.get('zustand'), was)
   if (!offen)
     throw new Abweisung(400, t('abw.code_alt', 'Dieser Code gilt nicht mehr. Lass dir einen neuen schicken.'))
@@ -99,7 +94,7 @@ function einloesen(
   stimmt()
   const an = offen.ging.at(-1) ?? ''
   delete c.get('zustand').auth.codes[was]
-  if (zuViele) return { zuViele, an }
+  if (zuViele) return an
   codeGenutzt(c, ziel)
   return undefined
 }

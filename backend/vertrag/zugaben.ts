@@ -108,6 +108,10 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   // Signing in, the account, the profile and what reaches members by itself
   'POST /auth/verify': felder<Angemeldet>('bekannt'),
   'POST /auth/telefon/bestaetigen': felder<Bestaetigt>('zweit_wege', 'vorname_noetig', 'viele_versuche'),
+  'POST /auth/telefon/zweitschritt': felder<Bestaetigt>(
+    ...(['neu', 'anmelde_token', 'email_noetig', 'email_maskiert'] as const),
+    ...(['zweit_token', 'zweit_wege', 'vorname_noetig'] as const),
+  ),
   'POST /auth/telefon/whatsapp-auftrag/stand': felder<Bestaetigt>(
     'zweit_wege',
     'vorname_noetig',

@@ -16,7 +16,7 @@ import { aufgabePruefen, aufgabeStellen } from '../aufgaben'
 import { darfBeitreten, nurEingeladene } from '../aufnahme'
 import { perNummer } from '../beitritt/perNummer'
 import { bestaetigt, nochEinCode, zweitBeweis, zweitCodeSenden, zweitenPruefen } from '../bestaetigt'
-import { codeEinloesen, codeSenden, ersterCode } from '../codes'
+import { codeEinloesen, codeFalsch, codeSenden, ersterCode } from '../codes'
 import { anmelden } from '../sitzungen'
 import { nurPerName, vornameVerlangen } from '../vorname'
 import { whatsapp } from '../whatsapp/whatsapp'
@@ -73,17 +73,24 @@ telefon.post('/code', async (c) => {
 telefon.post('/bestaetigen', async (c) => {
   const { nummer, land, code, device_label } = await koerper<CodeBestaetigung>(c)
   const ziel = nummerLesen(nummer, land)
-  const belagert = ersterCode(c, ziel, code)
-  return c.json<Bestaetigt>(belagert ? nochEinCode(c, ziel, belagert) : bestaetigt(c, ziel, device_label))
+  const an = ersterCode(c, ziel, code)
+  return c.json<Bestaetigt>(
+    an === undefined ? bestaetigt(c, ziel, device_label) : nochEinCode(c, ziel, an || ziel),
+  )
 })
 
 telefon.post('/zweitschritt', async (c) => {
   const zustand = c.get('zustand')
   const { zweit_token, code, device_label } = await koerper<Zweitschritt>(c)
   const schritt = zwischenschrittLesen(zustand, 'zweit', zweit_token)
+  if (schritt.code !== undefined) {
+    zweitenPruefen(schritt, code)
+    zwischenschrittBeenden(zustand, zweit_token)
+    // The number is proved now: an account long unused may ask for more.
+    return c.json<Bestaetigt>(bestaetigt(c, schritt.nummer, device_label))
+  }
   const mitglied = finden(zustand.mitglieder, schritt.mitglied)
-  if (schritt.code !== undefined) zweitenPruefen(schritt, code)
-  else if (nurPerName(mitglied)) vornameVerlangen(zustand, mitglied, code)
+  if (nurPerName(mitglied)) vornameVerlangen(zustand, mitglied, code)
   else codeEinloesen(c, zweitBeweis(mitglied), code)
   zwischenschrittBeenden(zustand, zweit_token)
   return c.json<Angemeldet>(anmelden(zustand, mitglied, 'beweis', device_label))
@@ -100,7 +107,8 @@ telefon.post('/zweitschritt/code', async (c) => {
 telefon.post('/zweitschritt/nein', async (c) => {
   const zustand = c.get('zustand')
   const { zweit_token } = await koerper<Pick<Zweitschritt, 'zweit_token'>>(c)
-  const { nummer, mitglied: fremd } = zwischenschrittLesen(zustand, 'zweit', zweit_token)
+  const { nummer, mitglied: fremd, code } = zwischenschrittLesen(zustand, 'zweit', zweit_token)
+  if (code !== undefined) throw codeFalsch()
   return c.json<Bestaetigt>({
     neu: true,
     anmelde_token: zwischenschritt(zustand, { art: 'neu', nummer, fremd }),

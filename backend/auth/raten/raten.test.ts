@@ -99,8 +99,15 @@ test('ten codes a day are sent that nobody uses, then one an hour, and a class o
 
 const NUMMER = '+41791111101'
 
-test('whatever strangers use up, an owner without their phone is in within the hour: by the number', async () => {
-  const { als, code, zustand, wer, arbeit } = mitTelefon()
+const TOKEN = expect.any(String)
+
+test.each([
+  ['an owner without their phone is in', NUMMER, 0, { token: TOKEN }],
+  ['whoever comes back after a year says their name', NUMMER, 365, { vorname_noetig: true }],
+  ['whoever is new can join', '+41791111109', 0, { neu: true, anmelde_token: TOKEN }],
+])('whatever strangers use up, within the hour %s: by the number', async (_, nummer, tage, ergebnis) => {
+  const { als, code, zustand, wer, arbeit, mitglied } = mitTelefon(nummer)
+  mitglied('lea').zuletzt -= tage * 24 * 3600_000
   const neues = als(undefined, '198.51.100.9')
   const senden = async (ruf: typeof neues, kanal = 'sms') =>
     (await ruf('POST', '/auth/telefon/code', { ...wer, kanal, ...(await arbeit()) })).status
@@ -119,13 +126,12 @@ test('whatever strangers use up, an owner without their phone is in within the h
   const erster = await neues('POST', '/auth/telefon/bestaetigen', { ...wer, code: code() })
   expect(erster.daten).toMatchObject({ email_noetig: true, viele_versuche: true })
   const { zweit_token } = erster.daten
-  const zweiter = async (welcher?: string) =>
-    (await neues('POST', '/auth/telefon/zweitschritt', { zweit_token, code: welcher })).status
-  expect([zustand.auth.ausgang[0]?.an, await zweiter(falsch()), await zweiter(code())]).toEqual([
-    NUMMER,
-    400,
-    200,
-  ])
+  const zweiter = (welcher?: string) =>
+    neues('POST', '/auth/telefon/zweitschritt', { zweit_token, code: welcher })
+  expect([zustand.auth.ausgang[0]?.an, (await zweiter(falsch())).status]).toEqual([nummer, 400])
+  // Nobody gets around it by saying that the account isn't theirs.
+  expect((await neues('POST', '/auth/telefon/zweitschritt/nein', { zweit_token })).status).toBe(400)
+  expect((await zweiter(code())).daten).toMatchObject(ergebnis)
 })
 
 test('and by the address, with a link that nobody can guess', async () => {

@@ -88,8 +88,8 @@ export function Handy() {
   const zweitBestaetigen = (zweit_token: string, code: string) =>
     tu(async () => {
       const beweis = { zweit_token, code, ...GERAET }
-      await fertig(
-        await api<Angemeldet>('/auth/telefon/zweitschritt', 'POST', beweis, {
+      await ergebnis(
+        await api<Bestaetigt>('/auth/telefon/zweitschritt', 'POST', beweis, {
           name: versuch(zweit_token + code),
         }),
       )
