@@ -80,7 +80,7 @@ test.describe('in a browser', () => {
     await sieht(ben, 'Siehst du das?')
 
     bitten(velun.lager.zustand, velun.mitglied('ben'), 'anna')
-    await sieht(anna, knopf(anna, 'VELUN: Es gibt Neues für dich.'))
+    await sieht(anna, knopf(anna, /^VELUN: .+ möchte mit dir befreundet sein/))
     await expect(meldung(anna)).toBeHidden()
     await anna.goto(`${velun.adresse}/benachrichtigungen`)
     await sieht(anna, 'Jemand möchte mit dir befreundet sein.')

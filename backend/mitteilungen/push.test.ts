@@ -203,7 +203,7 @@ test('a call rings also where its chat is open', async () => {
   const { lea, noah, neue } = await zuZweit()
   await lea('GET', '/me/chats/lea-noah?nach=1')
   await noah('POST', '/me/chats/lea-noah/anruf', { video: false })
-  expect(await neue()).toEqual(['Jemand ruft dich an.'])
+  expect(await neue()).toEqual(['Noah ruft dich an.'])
 })
 
 test('a device belongs to whoever signed in on it last, until that sign-in ends', async () => {

@@ -117,12 +117,9 @@ neue.get('/me/push/neue', (c) => {
 const ausVerlassenem = (zustand: Zustand, eine: Mitteilung): boolean =>
   typeof eine.nachricht === 'number' && !chatVon(zustand, eine)?.leute.includes(eine.an)
 
-/** The open app names who calls, and who has written, as the inbox does: only while the member still finds that there. */
-function nenntInApp(zustand: Zustand, eine: Mitteilung): boolean {
-  const { nachricht, daten } = eine
-  const geschrieben = nachricht !== undefined && ['nachricht', 'gruppe'].includes(daten.art)
-  return klingelt(zustand, eine) || (geschrieben && nunNoch(zustand, eine) === 'ganz')
-}
+/** The open app names whom and what it tells of, as the inbox does: only while the member still finds that there. */
+const nenntInApp = (zustand: Zustand, eine: Mitteilung): boolean =>
+  klingelt(zustand, eine) || nunNoch(zustand, eine) === 'ganz'
 
 /** A call of several has no other sign in the app than this; those of two ring by themselves. */
 function klingelt(

@@ -6,7 +6,7 @@ import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 
 export interface Meldung {
-  art: 'ok' | 'fehler'
+  art: 'ok' | 'fehler' | 'info'
   text: string
 }
 

@@ -56,7 +56,8 @@ export function Vervollstaendigen() {
   async function senden() {
     const birth_date = datumAus(geburtstag)
     if (!birth_date) throw new Error(t('app.r_datum_f', 'Bitte Tag, Monat und Jahr eingeben.'))
-    if (!geschlecht) throw new Error(`${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
+    if (!geschlecht)
+      throw new Error(`${t('reg.ich_bin', 'Ich bin')}: ${t('app.r_geschlecht_f', 'Bitte wählen')}.`)
     if (!(await alterKlaeren(geburtstag))) return
     const angaben: Ergaenzung = { email: email.trim(), birth_date, gender: geschlecht, country: land }
     const antwort = await mitAusweis(t('konto.sichern_titel', 'Konto sichern'), (nachweis) =>

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import type { Datei } from '@/platform/datei/dateiTeil'
 import { useFokus } from '@/platform/useFokus'
 import { ApiFehler } from '@/shell/daten/ApiFehler'
+import { abfragen } from '@/shell/daten/abfragen'
 import { api, apiForm } from '@/shell/daten/api'
 import { dateiForm } from '@/shell/daten/senden/dateiForm'
 import { useDaten } from '@/shell/daten/useDaten'
@@ -39,10 +40,12 @@ export function useSelfie() {
 
   const auffrischen = () => Promise.all([neuLaden(), laden()])
 
-  // A person has said yes meanwhile, or the reply that did got lost.
+  // A person has said yes meanwhile, or the reply that did got lost. What else is on the screen asked for a selfie too.
   const neuVerifiziert = verifiziert && me?.selfie_verifiziert === false
   useEffect(() => {
-    if (neuVerifiziert) laden()
+    if (!neuVerifiziert) return
+    laden()
+    abfragen.refetchQueries({ type: 'active' })
   }, [neuVerifiziert, laden])
 
   const starten = () =>

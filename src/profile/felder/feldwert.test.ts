@@ -26,6 +26,13 @@ test('a dropped interest is no longer among the most important; the others keep 
   expect(nach('interests', ['kino', 'lesen']).top_interests).toEqual(['lesen'])
 })
 
+test('of up to three interests nobody is asked for the most important ones', () => {
+  const interessen = FELDER.find(({ key }) => key === 'interests')
+  const wichtigste = (...gewaehlt: string[]) => interessen && nutzlast(interessen, gewaehlt, {}).top_interests
+  expect(wichtigste('velo', 'kino')).toEqual(['velo', 'kino'])
+  expect(wichtigste('velo', 'kino', 'lesen', 'kochen')).toEqual([])
+})
+
 test('a deeper answer changes alone, keeps its words, and goes with its last option', () => {
   expect(nach('tiefer.tempo', 'schnell').tiefer).toEqual({
     tempo: { w: 'schnell', t: 'Eile mit Weile', s: 'profil' },

@@ -4,6 +4,9 @@ import { FELDER, type ProfilFeld } from './felder'
 /** What a field holds or is given. */
 export type Feldwert = string | number | readonly string[] | null
 
+/** So many interests a member puts first. */
+const WICHTIGSTE = 3
+
 const GRUPPEN = ['frauen', 'maenner', 'divers']
 
 /** The id of the deeper question behind a field, or null. */
@@ -35,9 +38,9 @@ export function nutzlast({ key, typ }: ProfilFeld, w: Feldwert, profil?: ProfilD
   if (frage) return { tiefer: { [frage]: leer(w) ? null : { w: w as string | string[] } } }
   if (key === 'interests') {
     const interests = w as string[]
-    // Whoever drops an interest no longer counts it among the most important ones.
-    const top_interests = (profil?.top_interests ?? []).filter((eine) => interests.includes(eine))
-    return { interests, top_interests }
+    // Whoever drops an interest no longer counts it among the most important ones. Of a few, all are.
+    const bisher = (profil?.top_interests ?? []).filter((eine) => interests.includes(eine))
+    return { interests, top_interests: bisher.length || interests.length > WICHTIGSTE ? bisher : interests }
   }
   return { [key]: typ === 'einzel' ? w || null : w }
 }

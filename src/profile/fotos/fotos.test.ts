@@ -4,7 +4,7 @@ const foto = (id: string, status = 'approved', reason?: string) => ({ id, status
 
 test('what is said of a new photo follows its review', () => {
   const sagen = (...args: Parameters<typeof foto>) => meldungZu([foto('alt'), foto(...args)], { neu: 'a' })
-  expect(sagen('a', 'review')).toEqual({ art: 'fehler', text: 'Foto wird geprüft.' })
+  expect(sagen('a', 'review')).toEqual({ art: 'info', text: 'Foto wird geprüft.' })
   expect(sagen('a', 'rejected', 'Zu dunkel.')).toEqual({ art: 'fehler', text: 'Zu dunkel.' })
   expect(sagen('a')).toEqual({ art: 'ok', text: 'Foto ist drin.' })
   expect(sagen('b')).toBeUndefined()

@@ -36,7 +36,10 @@ export function meldungZu(fotos: readonly ProfilFoto[], { neu, text }: Zuletzt):
   const foto = fotos.find(({ id }) => id === neu)
   if (!foto) return text ? { art: 'ok', text } : undefined
   if (foto.status === 'approved') return { art: 'ok', text: text || t('app.foto_drin', 'Foto ist drin.') }
-  return { art: 'fehler', text: foto.reason || t('app.foto_geprueft', 'Foto wird geprüft.') }
+  return {
+    art: inPruefung(foto) ? 'info' : 'fehler',
+    text: foto.reason || t('app.foto_geprueft', 'Foto wird geprüft.'),
+  }
 }
 
 /** What is known of a photo beyond the list: PIMO's view, or why there is none. */

@@ -1,6 +1,6 @@
 import { type Href, useRouter } from 'expo-router'
 import { useDaten } from '@/shell/daten/useDaten'
-import { Zeile } from '@/shell/kit/einstellung/Zeile'
+import { Einstellung } from '@/shell/kit/einstellung/Einstellung'
 import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { t } from '@/shell/texte'
 import type { Funktion } from '@/shell/typen'
@@ -28,10 +28,10 @@ export function MehrAbschnitt() {
   return (
     <Abschnitt titel={t('ui.mehr', 'Mehr')} icon="apps">
       {gezeigt.map(({ label, hinweis, weg }) => (
-        <Zeile
+        <Einstellung
           key={label}
-          label={label}
-          hinweis={hinweis}
+          titel={label}
+          unter={hinweis}
           onPress={() => (istSeite(weg) ? portalOeffnen(weg.portal, true) : router.push(weg))}
           letzte={label === gezeigt.at(-1)?.label}
         />
