@@ -135,6 +135,8 @@ export function StoryNeu() {
     tu(async () => {
       const verraten = verraet(entwurf, publikum, anonym)
       for (const eines of verraten) if (!(await mitNamenFragen(eines))) return
+      // How those before went stood here: the next ones are counted by themselves.
+      if (erledigt(unterwegs)) for (const { id } of unterwegs) ausgang.gezeigt(id)
       await posten(entwurf.teile, { publikum, musik, mitNamen: verraten.length > 0 })
       letzte.current = entwurf.teile.length === 1 ? entwurf.teile : []
       setEntwurf(LEER)

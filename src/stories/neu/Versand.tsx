@@ -9,7 +9,7 @@ import { Textknopf } from '@/shell/kit/Textknopf'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { Daumen } from './Daumen'
-import { ausgangVon, bericht, haengende, prozent, standVon, steht, type Unterwegs } from './unterwegs'
+import { ausgangVon, bericht, haengende, standVon, steht, type Unterwegs, ueberschrift } from './unterwegs'
 
 interface Props {
   alle: readonly Unterwegs[]
@@ -21,11 +21,12 @@ interface Props {
 export function Versand({ alle, onBearbeiten }: Props) {
   const wartet = haengende(alle)
   const offene = alle.filter(({ angekommen }) => !angekommen)
+  const worte = steht(alle) ? bericht(alle) : ''
   async function verwerfen() {
     if (await verwerfenFragen()) for (const { id } of offene) ausgang.verwerfen(id)
   }
   return (
-    <Karte titel={titel(alle)}>
+    <Karte titel={ueberschrift(alle)}>
       <Streifen rand={0}>
         {alle.map((einer, i) => (
           <Daumen
@@ -34,13 +35,13 @@ export function Versand({ alle, onBearbeiten }: Props) {
             nr={i + 1}
             von={alle.length}
             stand={standVon(einer)}
-            schlecht={['abgelehnt', 'fehler'].includes(ausgangVon(einer))}
+            schlecht={istSchlecht(einer)}
           />
         ))}
       </Streifen>
-      {steht(alle) ? <Hinweis art="fehler" text={bericht(alle)} /> : null}
+      {worte ? <Hinweis art={alle.some(istSchlecht) ? 'fehler' : undefined} text={worte} /> : null}
       {wartet ? <Hinweis text={wartet.grund ?? stocktText()} /> : null}
-      {steht(alle) || wartet ? (
+      {(steht(alle) && offene.length) || wartet ? (
         <View style={stil.knoepfe}>
           {wartet ? null : <Textknopf titel={t('gc.bearbeiten', 'Bearbeiten')} onPress={onBearbeiten} />}
           <Textknopf
@@ -56,12 +57,6 @@ export function Versand({ alle, onBearbeiten }: Props) {
   )
 }
 
-function titel(alle: readonly Unterwegs[]): string {
-  const i = alle.findIndex((einer) => ausgangVon(einer) === 'laeuft')
-  const einer = alle[i]
-  return einer
-    ? t('ew.seg_prozent', 'Story {n} von {von} … {p} %', { n: i + 1, von: alle.length, p: prozent(einer) })
-    : t('ew.seg_st_fehler', 'nicht gesendet')
-}
+const istSchlecht = (einer: Unterwegs): boolean => ['abgelehnt', 'fehler'].includes(ausgangVon(einer))
 
 const stil = StyleSheet.create({ knoepfe: { flexDirection: 'row', flexWrap: 'wrap', gap: ABSTAND.xl } })

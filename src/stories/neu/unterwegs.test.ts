@@ -1,4 +1,12 @@
-import { bericht, erledigt, standAller, type Unterwegs, warFuer, zurueckgeholt } from './unterwegs'
+import {
+  bericht,
+  erledigt,
+  standAller,
+  type Unterwegs,
+  ueberschrift,
+  warFuer,
+  zurueckgeholt,
+} from './unterwegs'
 
 const teil = {
   medium: {
@@ -57,6 +65,13 @@ test('a row is done once nothing is on its way or waits for the member; until th
   const reihen = [[], [online, laeuft], [online, fehler], [online, weg]]
   expect(reihen.map(erledigt)).toEqual([false, false, false, true])
   expect(reihen.map((alle) => standAller(alle)?.[0])).toEqual([undefined, '42%', '!', '✕'])
+  // Nobody sends again what has arrived.
+  expect([[online], ...reihen.slice(1)].map(ueberschrift)).toEqual([
+    'Zuletzt geteilt: online',
+    'Story 2 von 2 … 42 %',
+    'nicht gesendet',
+    'Zuletzt geteilt: abgelehnt',
+  ])
 })
 
 test('what was not taken comes back with all that lay on it, for the same people', () => {

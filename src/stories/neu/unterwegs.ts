@@ -64,6 +64,18 @@ export function standAller(alle: readonly Unterwegs[]): ReturnType<typeof standV
   return eine && standVon(eine)
 }
 
+/** What stands over them: how far it is, or how it went. */
+export function ueberschrift(alle: readonly Unterwegs[]): string {
+  const i = alle.findIndex((einer) => ausgangVon(einer) === 'laeuft')
+  const einer = alle[i]
+  if (einer) {
+    const werte = { n: i + 1, von: alle.length, p: prozent(einer) }
+    return t('ew.seg_prozent', 'Story {n} von {von} … {p} %', werte)
+  }
+  const stand = standAller(alle)?.[1] ?? ''
+  return erledigt(alle) ? t('ew.seg_zuletzt', 'Zuletzt geteilt: {stand}', { stand }) : stand
+}
+
 /** Nothing more happens by itself: each has its outcome, or waits for the member. */
 export const steht = (alle: readonly Unterwegs[]): boolean =>
   alle.length > 0 && alle.every((einer) => ausgangVon(einer) !== 'laeuft')
