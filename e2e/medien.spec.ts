@@ -123,6 +123,8 @@ test('of photos sent one by one the member deletes the one they hold', async ({ 
   // All four stand in one grid.
   await expect.poll(async () => (await drittes.boundingBox())?.width).toBeLessThan(150)
   await halten(lea, drittes)
+  // Now they stand apart, and the talk shows the one held.
+  await expect(lea.getByRole('checkbox', { checked: true })).toBeInViewport({ ratio: 0.9 })
   await knopf(lea, 'Löschen').click()
   await expect(lea.getByText('Diese Nachricht wirklich löschen?')).toBeVisible()
   await knopf(lea, 'Für alle löschen').click()

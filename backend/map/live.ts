@@ -32,9 +32,13 @@ live.post('/me/chat-live/:id/standort', async (c) => {
   return c.json({ ok: true })
 })
 
+/** One that is over has ended as its member wishes: a first reply may have been lost. */
 live.post('/me/chat-live/:id/beenden', (c) => {
-  meine(c)
-  beenden(c.get('zustand'), c.req.param('id'))
+  const id = c.req.param('id')
+  if (eintrag(c.get('zustand').map.live, id)) {
+    meine(c)
+    beenden(c.get('zustand'), id)
+  }
   return c.json({ ok: true })
 })
 

@@ -18,6 +18,7 @@ import { useKamera } from '@/shell/wege/useKamera'
 import { istBetont } from './istBetont'
 import { listenzeit, wieLange } from './listenzeit'
 import { Ungelesen } from './Ungelesen'
+import { vorbei } from './vorbei'
 import { haken, titel, vorschau } from './vorschau'
 import { ZeilenBild } from './ZeilenBild'
 import { zeilenLabel } from './zeilenLabel'
@@ -39,7 +40,7 @@ interface Props {
 export const ChatsZeile = memo(function ChatsZeile(props: Props) {
   const { zeile, offen, imArchiv, onTippen, onHalten, onPerson, onPersonHalten } = props
   const { user_id, art, typ } = zeile
-  const { darf_snap = art === 'direkt' && typ !== 'anfrage' } = zeile
+  const { darf_snap = art === 'direkt' && typ !== 'anfrage' && !vorbei(zeile) } = zeile
   const einfach = useEinfach()
   const zeit = useZeittext(() => listenzeit(zeile.letzte?.at ?? (zeile.typ === 'anfrage' ? zeile.at : '')))
   // A request that still waits has nothing to set but what holds for all.

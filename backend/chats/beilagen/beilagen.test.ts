@@ -90,7 +90,10 @@ test('a live share is reported by the device that began it, and gone when it end
 
   const beiNoah = await offen(noah)
   expect((await noah('POST', `/me/chat-live/${id}/beenden`)).status).toBe(403)
-  expect((await lea('POST', `/me/chat-live/${id}/beenden`)).status).toBe(200)
+  // The first reply may be lost.
+  for (let mal = 0; mal < 2; mal++) {
+    expect((await lea('POST', `/me/chat-live/${id}/beenden`)).status).toBe(200)
+  }
   expect((await beiNoah()).geaendert?.[0]?.beilage).toEqual({ art: 'live', id })
   expect((await melden(lea)).status).toBe(410)
   expect((await als()('GET', karte)).status).toBe(410)

@@ -62,7 +62,8 @@ export const Zeitleiste = memo(function Zeitleiste(props: Props) {
   }, [nummer])
 
   const letzte = spaeter ? undefined : reihen.at(-1)
-  const ende = letzte && schluessel(letzte)
+  // A grid that opens or closes brings nothing new.
+  const ende = letzte && schluessel(('album' in letzte && letzte.album?.at(-1)) || letzte)
   const gezeigt = useRef({ ende, anzahl: reihen.length })
   useEffect(() => {
     const vorher = gezeigt.current

@@ -7,6 +7,7 @@ import { api } from '@/shell/daten/api'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useVersuch } from '@/shell/daten/useVersuch'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { SchalterZeile } from '@/shell/kit/feld/SchalterZeile'
@@ -43,6 +44,7 @@ export function Senden({ id }: { id: string }) {
   const [eigener, setText] = useState<string>()
   const text = eigener ?? vorschlag
   const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
+  const versuch = useVersuch()
   const { an } = useFunktionen()
   const nurChat = useKonto().me?.nur_chat ?? false
   const [story, setStory] = useState(false)
@@ -68,7 +70,10 @@ export function Senden({ id }: { id: string }) {
       await senden(
         async (an) => {
           const neu = { ziele: an, text, story, snap }
-          const geteilt = await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', neu)
+          // Once it has reached all it is gone: only the same try still gets a lost reply.
+          const name = versuch(JSON.stringify(neu))
+          const geteilt = await api<Geteilt>(pfad`/me/teilen/${id}/senden`, 'POST', neu, { name })
+          versuch('')
           setWeg(!geteilt.abgelegt)
           return [geteilt]
         },

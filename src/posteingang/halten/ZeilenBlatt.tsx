@@ -10,11 +10,12 @@ import { useFunktionen } from '@/shell/konto/useFunktionen'
 import { ABSTAND, RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
+import { vorbei } from '../vorbei'
 import { titel } from '../vorschau'
 import { ZeilenBild } from '../ZeilenBild'
 import { personVon } from './personVon'
 import { useWegeZu } from './useWegeZu'
-import { vorbei, zeilenTaten } from './zeilenTaten'
+import { zeilenTaten } from './zeilenTaten'
 
 interface Props {
   zeile: ChatZeile

@@ -8,6 +8,7 @@ import { pfad } from '@/shell/daten/pfad'
 import { raumnummer } from '@/shell/eigenerRaum'
 import type { IconName } from '@/shell/kit/Icon'
 import { t } from '@/shell/texte'
+import { vorbei } from '../vorbei'
 
 interface Tat {
   icon: IconName
@@ -21,9 +22,6 @@ interface Was {
   /** Chats can be locked. */
   sperre: boolean
 }
-
-/** Between the two nothing begins any more. */
-export const vorbei = ({ beendet, aktiv }: ChatZeile): boolean => beendet === true || aktiv === false
 
 /** What a member can set for a conversation. Each switches to the opposite of what the row shows. */
 export function zeilenTaten(zeile: ChatZeile, { listen, sperre }: Was): Tat[] {
