@@ -12,12 +12,12 @@ import { RASTER } from '@/platform/raster'
 import { adresse } from '@/shell/daten/adresse'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { useTun } from '@/shell/daten/useTun'
-import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { useKonto } from '@/shell/konto/KontoProvider'
 import { t } from '@/shell/texte'
+import { GrossesBild } from '../medium/GrossesBild'
 import { mediumLink } from '../medium/mediumLink'
 import { weichVon } from '../medium/weich'
 import { bildlage } from '../overlay/masse'
@@ -129,29 +129,19 @@ function Seite({ md, masse, onAbspielen }: SeiteProps) {
   const { token } = useKonto()
   const video = md.art === 'video'
   const bild = (
-    <Schutzbild
-      ganz
+    <GrossesBild
       quelle={bildQuelle(video ? `${md.url}?v=vorschau` : md.url, token)}
       label={video ? t('cm.video', 'Video') : t('cm.foto', 'Foto')}
       weich={weichVon(md.overlay)}
-      style={masse}
-    />
+      masse={masse}
+    >
+      <OverlayEbene ov={md.overlay} {...bildlage(md, { w: masse.width, h: masse.height }, true)} />
+    </GrossesBild>
   )
-  const darueber = (
-    <OverlayEbene ov={md.overlay} {...bildlage(md, { w: masse.width, h: masse.height }, true)} />
-  )
-  if (!video) {
-    return (
-      <View style={RASTER.zelle}>
-        {bild}
-        {darueber}
-      </View>
-    )
-  }
+  if (!video) return <View style={RASTER.zelle}>{bild}</View>
   return (
     <Pressable role="button" onPress={() => onAbspielen(md)} style={RASTER.zelle}>
       {bild}
-      {darueber}
       <View style={stil.mitte}>
         <Icon name="play-circle" size={72} color="rgba(255,255,255,.9)" />
       </View>

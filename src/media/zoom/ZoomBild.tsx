@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { Animated, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Quelle } from '@/platform/medien/geschuetzt'
-import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
+import { GrossesBild } from '../medium/GrossesBild'
 import { useWeg } from './useWeg'
 import { useZoom } from './useZoom'
 
@@ -15,14 +15,13 @@ interface Props {
   doppel?: boolean
   onZoom?: (gezoomt: boolean) => void
   onZu?: () => void
-  onFehler?: () => void
   /** Lies over the picture and moves along. */
   children?: ReactNode
 }
 
 /** A picture seen whole, which two fingers or two taps bring closer. */
 export function ZoomBild(props: Props) {
-  const { quelle, breite, hoehe, label, weich, doppel = true, onZoom, onZu, onFehler, children } = props
+  const { quelle, breite, hoehe, label, weich, doppel = true, onZoom, onZu, children } = props
   const zoom = useZoom({ breite, hoehe, doppel, onZoom, onZu })
   const box = useRef<ViewInstance>(null)
   const weg = useWeg()
@@ -44,8 +43,9 @@ export function ZoomBild(props: Props) {
       onResponderTerminate={zoom.abbrechen}
     >
       <Animated.View style={[masse, { transform: zoom.transform }]}>
-        <Schutzbild ganz quelle={quelle} label={label} weich={weich} onFehler={onFehler} style={masse} />
-        {children}
+        <GrossesBild quelle={quelle} label={label} weich={weich} masse={masse}>
+          {children}
+        </GrossesBild>
       </Animated.View>
     </View>
   )
