@@ -2,7 +2,8 @@ import { CODES } from '../../../src/texts/sprachen'
 import { inSprache } from '../../texte'
 import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
 import { wissen } from '../verstehen/sprachwissen'
-import { liste, schlicht, stehtIn } from '../verstehen/woerter'
+import { istVorbei } from '../verstehen/verneint'
+import { liste, schlicht, stehtIn, woerter } from '../verstehen/woerter'
 
 /** Whether the member lets be what is only planned: "forget it". */
 export const willLassen = (text: string): boolean =>
@@ -21,5 +22,4 @@ export const sagtAb = (text: string): boolean =>
   )
 
 /** Whether the member tells of what is over, or was called off by others. */
-export const istVorbei = (text: string): boolean =>
-  inGemeinterSprache(text, () => stehtIn(text, wissen().vorbei))
+export const erzaehltNur = (text: string): boolean => inGemeinterSprache(text, () => istVorbei(woerter(text)))

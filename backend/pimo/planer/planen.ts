@@ -12,7 +12,7 @@ import type { Zustand } from '../../zustand'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { hilfe, mitWink } from '../gefahr/hilfe'
 import { winken } from '../gefahr/wink'
-import { istVorbei, sagtAb, willLassen } from './absage'
+import { erzaehltNur, sagtAb, willLassen } from './absage'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan, Vorhaben } from './typen'
 import { aendert, vorhabenVon } from './vorhaben'
@@ -56,7 +56,7 @@ planer.post('/me/pimo/planen', async (c) => {
   const inGefahr = gefahr && !angeboten && winken(plan, gesagt)
   // No cheerful question to somebody who may be in danger, or tells how bad it was.
   const satz =
-    vorschlag.nachfrage?.was === 'was' && (inGefahr || istVorbei(gesagt))
+    vorschlag.nachfrage?.was === 'was' && (inGefahr || erzaehltNur(gesagt))
       ? t('pimo.nochmal', 'Das habe ich noch nicht verstanden. Magst du es mir anders sagen?')
       : (vorschlag.satz ?? '')
   return c.json<Planvorschlag>({ ...vorschlag, satz: inGefahr ? mitWink(satz, c.get('ich')) : satz })

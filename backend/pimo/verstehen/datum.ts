@@ -14,8 +14,8 @@ const DATEN: readonly [RegExp, (zahlen: number[]) => { tag: number; monat?: numb
       [muster(`m${monat} den? T`, KEIN_TAG), ([tag = 0]) => ({ tag, monat })],
     ],
   ),
-  [muster('den T ter?', KEIN_TAG, VOR_STUNDE), ([tag = 0]) => ({ tag })],
-  [muster('den o(\\d+)', 'uhr', VOR_STUNDE), ([tag = 0]) => ({ tag })],
+  [muster('den|an den? T ter?', KEIN_TAG, VOR_STUNDE), ([tag = 0]) => ({ tag })],
+  [muster('den|an den? o(\\d+)', 'uhr', VOR_STUNDE), ([tag = 0]) => ({ tag })],
   [muster('T ter'), ([tag = 0]) => ({ tag })],
   [muster('d(\\d+)', KEIN_TAG, VOR_STUNDE), ([tag = 0]) => ({ tag })],
 ]
@@ -29,15 +29,16 @@ export function datumIn(sinn: string, heute: string): { tag?: string; rest: stri
     const gemeint = alsTag(Number(tag), Number(monat), jahr && `20${jahr.slice(-2)}`, heute)
     if (gemeint) return { tag: gemeint, rest: ohne(ganz) }
   }
+  const jahr = / m\d+ (20\d\d)(?= |$)/u.exec(sinn)?.[1] ?? ''
   for (const [form, lesen] of DATEN) {
     const [ganz, ...zahlen] = form.exec(sinn) ?? []
     if (!ganz) continue
     const { tag, monat } = lesen(zahlen.map(Number))
-    const gemeint = monat ? alsTag(tag, monat, '', heute) : naechster(tag, heute)
+    const gemeint = monat ? alsTag(tag, monat, jahr, heute) : naechster(tag, heute)
     if (gemeint) return { tag: gemeint, rest: ohne(ganz) }
   }
   // "Mercredi 9" is a date where the 9th is a Wednesday, and an hour where it isn't.
-  const [ganz, name, zahl] = muster('(?:wt|kurz)(\\d) naechste? den? T', KEIN_TAG).exec(sinn) ?? []
+  const [ganz, name, zahl] = muster('(?:wt|kurz)(\\d) naechste? an? den? T', KEIN_TAG).exec(sinn) ?? []
   const tag = ganz && naechster(Number(zahl), heute)
   return tag && wochentag(tag) === Number(name) ? { tag, rest: ohne(ganz) } : { rest: sinn }
 }

@@ -136,13 +136,17 @@ function endungVon(schatz: Wortschatz, { worte }: Ausdruck, rest: readonly strin
 /** Words, and what figures say by themselves: "t18:30", "p12.6." where a point may part a date or a time, "o4" for "4.". */
 function inStuecke(text: string): { wort?: string; fest?: string }[] {
   const formen =
-    /(\d{1,2}(?:[:.]\d\d)?)\s?[-–]\s?\d{1,2}(?:[:.]\d\d)?(?![\d.])|(\d{1,2})[:hH](\d\d)(?!\d)|(\d{1,2})[./]\s?(\d{1,2})(?!\d)(?:[./]\s?(\d{4}|\d{2})?(?!\d))?|(\d{1,2})\.(?!\d)|[§,]|[\p{L}\p{M}]+|\d+/gu
-  return [...text.matchAll(formen)].flatMap(([ganz, von, stunde, minute, tag, monat, jahr, ordnung]) => {
-    if (von) return inStuecke(von)
-    if (stunde) return { fest: `t${stunde}:${minute}` }
-    if (tag) return { fest: `p${tag}.${monat}.${jahr ?? ''}` }
-    if (ordnung) return { fest: `o${ordnung}` }
-    if (ganz === ',') return { fest: ganz }
-    return ganz === NAME ? { fest: 'name' } : { wort: laut(ganz) }
-  })
+    /(\d{1,2}(?:[:.]\d\d)?)\s?[-–]\s?\d{1,2}(?:[:.]\d\d)?(?![\d.])|(\d{1,2})[:hH](\d\d)(?!\d)|(\d{1,2})[./]\s?(\d{1,2})(?!\d)(?:[./]\s?(\d{4}|\d{2})?(?!\d))?|(\d{1,2})\.(?!\d)|(\d{1,2})i(?![\p{L}\p{M}])|[§,]|[\p{L}\p{M}]+|\d+/gu
+  return [...text.matchAll(formen)].flatMap(
+    ([ganz, von, stunde, minute, tag, monat, jahr, ordnung, stundeI]) => {
+      if (von) return inStuecke(von)
+      if (stunde) return { fest: `t${stunde}:${minute}` }
+      if (tag) return { fest: `p${tag}.${monat}.${jahr ?? ''}` }
+      if (ordnung) return { fest: `o${ordnung}` }
+      // Dialects say "am 7i" for seven o'clock.
+      if (stundeI) return { fest: `h${stundeI}` }
+      if (ganz === ',') return { fest: ganz }
+      return ganz === NAME ? { fest: 'name' } : { wort: laut(ganz) }
+    },
+  )
 }

@@ -15,20 +15,31 @@ const UHREN: readonly [RegExp, (zahlen: number[]) => Uhrzeit][] = [
   [muster('halbe(\\d+)'), (zahlen) => davor(30, zahlen)],
   [muster('halbvor um? H'), (zahlen) => davor(30, zahlen)],
   [muster('viertelin H'), (zahlen) => davor(45, zahlen)],
-  [muster('viertelvor um|den? H', KEINE_STUNDE), (zahlen) => davor(15, zahlen)],
-  [muster('viertelnach um|den? H', KEINE_STUNDE), (zahlen) => danach(15, zahlen)],
+  [muster('viertelvor um|den|an? H', KEINE_STUNDE), (zahlen) => davor(15, zahlen)],
+  [muster('viertelnach um|den|an? H', KEINE_STUNDE), (zahlen) => danach(15, zahlen)],
   [muster('H uhr? viertelvor'), (zahlen) => davor(15, zahlen)],
   [muster('H uhr? viertelnach'), (zahlen) => danach(15, zahlen)],
   [muster('H uhr? halb'), (zahlen) => danach(30, zahlen)],
   [muster('halb H', KEINE_STUNDE), (zahlen) => danach(30, zahlen)],
-  [muster('N vor H', KEINE_STUNDE, 'um'), ([minuten = 0, ...stunde]) => davor(minuten, stunde)],
-  [muster('N nach H', KEINE_STUNDE, 'um'), ([minuten = 0, ...stunde]) => danach(minuten, stunde)],
+  // "From 5 to 7" is not five to seven.
+  [
+    muster('(?:w?(5|10|20|25)) vor H', KEINE_STUNDE, 'ab'),
+    ([minuten = 0, ...stunde]) => davor(minuten, stunde),
+  ],
+  [
+    muster('(?:w?(5|10|20|25)) nach H', KEINE_STUNDE, 'ab'),
+    ([minuten = 0, ...stunde]) => danach(minuten, stunde),
+  ],
   [muster('H uhr? minus N'), ([stunde = 0, minuten = 0]) => davor(minuten, [stunde])],
+  [muster('ab H vor H'), ([stunde = 0]) => [stunde, 0]],
+  [muster('H bis H'), ([stunde = 0]) => [stunde, 0]],
   [muster('p(\\d+)\\.(\\d+)\\.'), ([stunde = 0, minute = 0]) => [stunde, minute]],
-  [muster('H uhr (\\d\\d)', KEINE_STUNDE), ([stunde = 0, minute = 0]) => [stunde, minute]],
+  [muster('H uhr w?([1-5]?[05])', KEINE_STUNDE), ([stunde = 0, minute = 0]) => [stunde, minute]],
   [muster('H am|pm|uhr'), (zahlen) => danach(0, zahlen)],
-  [muster('um|uhr um|den? H', KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
+  [muster('um|uhr|ab um|den|an? H', KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
   [muster('h(\\d+)', KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
+  // "Am zwei" is an hour, "am 2." a day.
+  [muster('an w(\\d+)', KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
   [muster(`H ${TEIL}`), (zahlen) => danach(0, zahlen)],
   [muster(`${TEIL} H`, KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
   [muster('(?:wt|kurz)\\d H', KEINE_STUNDE), (zahlen) => danach(0, zahlen)],
@@ -64,5 +75,6 @@ function gemeint(frueh: number, teil: ReturnType<typeof teilBei>, meist: number)
   if (teil) return frueh < TEILE[teil].ab && !(teil === 'nachts' && frueh < 6) ? spaet : frueh
   // Who goes running at nine does so in the morning; who goes out, in the evening.
   const eindeutig = spaet > Math.max(20, meist + 2)
+  if (frueh < 5) return spaet
   return !eindeutig && Math.abs(spaet - meist) < Math.abs(frueh - meist) ? spaet : frueh
 }

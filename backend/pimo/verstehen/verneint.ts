@@ -1,5 +1,5 @@
 import { wissen } from './sprachwissen'
-import { istGross, liste, neben, stehtIn, type Wort, woerter } from './woerter'
+import { istGross, liste, neben, type Wort, woerter } from './woerter'
 
 /** "Not with our Luca": what is denied stands near, and after no number. */
 const NAH = 2
@@ -22,7 +22,7 @@ export function ohneVerneintes(text: string, zaehlt: (wort: Wort) => boolean): s
   const ohne = verneinungen(wissen().ohne)
   const weg = teile.flatMap((teil) => [
     // "The cinema with Mia was awful", or "Mia has cancelled", plans nothing.
-    ...(stehtIn(teil.map(({ gleich }) => gleich).join(' '), wissen().vorbei) ? teil : []),
+    ...(istVorbei(teil) ? teil : []),
     ...ohne.flatMap((eine) => verneintes(teil, eine, (wort) => zaehlt(wort) || istGross(wort.wort), false)),
     ...nicht.flatMap((eine) => verneintes(teil, eine, zaehlt, true)),
   ])
@@ -30,6 +30,14 @@ export function ohneVerneintes(text: string, zaehlt: (wort: Wort) => boolean): s
     (bisher, { wort, ab }) => bisher.slice(0, ab) + ' '.repeat(wort.length) + bisher.slice(ab + wort.length),
     text,
   )
+}
+
+/** Whether this tells of what is over. Letter by letter: "wäre" is no "war". */
+export const istVorbei = (worte: readonly Wort[]): boolean => {
+  const gesagt = ` ${worte.map(({ wort }) => wort.toLowerCase()).join(' ')} `
+  return wissen()
+    .vorbei.split(', ')
+    .some((eines) => gesagt.includes(` ${eines.replace(/[’']/g, ' ')} `))
 }
 
 /** Divided by commas, by ends of sentences and by a "but"; the point of a date ends nothing. */

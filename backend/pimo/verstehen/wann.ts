@@ -53,12 +53,15 @@ function tagIn(sinn: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): W
   const inTagen = muster('in N tag').exec(sinn) ?? muster('N tag spaeter').exec(sinn)
   if (inTagen) return { tag: tagNach(heute, Number(inTagen[1])) }
 
-  const inWochen = muster('in N woche').exec(sinn) ?? muster('N woche spaeter').exec(sinn)
+  const inWochen = muster('in N woche').exec(sinn) ?? muster('N woche spaeter|ab').exec(sinn)
   const wochen = inWochen ? Number(inWochen[1]) : hat('ineinerwoche') || hat('wt\\d woche') ? 1 : 0
   const montag = hat('naechstewoche') && tagNach(heute, (8 - wochentag(heute)) % 7 || 7)
   const relativ = new RegExp(` (${Object.keys(RELATIV).join('|')})(?= |$)`, 'u').exec(sinn)?.[1]
   // "So 14 Uhr" is a Sunday; "heute, so um 14 Uhr" is none.
-  const kurz = relativ ? undefined : muster('kurz(\\d) t|um|\\d+|frueh|nachmittags|abends').exec(sinn)?.[1]
+  const kurz = relativ
+    ? undefined
+    : (muster('kurz(\\d) t|um|\\d+|frueh|nachmittags|abends').exec(sinn) ??
+        muster('an kurz(\\d)').exec(sinn))?.[1]
   const genannt = / wt(\d)/.exec(sinn)?.[1] ?? kurz
   if (genannt) {
     const tag = Number(genannt)
