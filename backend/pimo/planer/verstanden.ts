@@ -63,14 +63,11 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
   if (!beste?.laenge) return treffer(text, tisch) ? { art: 'essen' } : {}
   const suchwort = gefunden(text, arten[beste.art]).sort((a, b) => b.length - a.length)[0] ?? ''
   const worte = woerter(text)
-  const laenge = suchwort.split(' ').length
-  const ab = worte.findIndex((_, i) =>
-    worte
-      .slice(i, i + laenge)
-      .map(({ gleich }) => gleich)
-      .join(' ')
-      .startsWith(suchwort),
-  )
+  const laenge = suchwort.trim().split(' ').length
+  const ab = worte.findIndex((_, i) => {
+    const hier = worte.slice(i, i + laenge).map(({ gleich }) => gleich)
+    return `${hier.join(' ')} `.startsWith(suchwort)
+  })
   const getippt = worte
     .slice(ab, ab + laenge)
     .map(({ wort }) => wort)
@@ -79,7 +76,7 @@ function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {
   return {
     art: beste.art,
     // Friends read it.
-    titel: gross(gemeint?.trim() ?? getippt),
+    titel: gross(gemeint?.replace('.', '').trim() ?? getippt),
     ohneBetrieb: liste(draussen).some((wort) => suchwort.startsWith(wort)),
   }
 }

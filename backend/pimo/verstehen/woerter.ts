@@ -11,19 +11,22 @@ export const treffer = (text: string, suchworte: string): number =>
   Math.max(0, ...gefunden(text, suchworte).map((wort) => wort.length))
 
 export function gefunden(text: string, suchworte: string): string[] {
-  const worte = ` ${schlicht(text)}`
+  const worte = ` ${schlicht(text)} `
   return liste(suchworte).filter((wort) => worte.includes(` ${wort}`))
 }
 
 /** Whether one of these stands in a text, word for word. */
 export const stehtIn = (text: string, worte: string): boolean =>
-  liste(worte).some((eines) => ` ${schlicht(text)} `.includes(` ${eines} `))
+  liste(worte).some((eines) => ` ${schlicht(text)} `.includes(` ${eines.trim()} `))
+
+/** It stands for all words that begin with it, but for itself alone with a point: "bar." is no "Bargeld". */
+const suchwort = (wort: string): string => schlicht(wort) + (wort.trim().endsWith('.') ? ' ' : '')
 
 const listen = new Map<string, readonly string[]>()
 
 /** Search words as they are compared. Texts of the app alone: each is kept, as to read one takes longer than to search. */
 export function liste(suchworte: string): readonly string[] {
-  const da = listen.get(suchworte) ?? suchworte.split(',').flatMap((wort) => schlicht(wort) || [])
+  const da = listen.get(suchworte) ?? suchworte.split(',').flatMap((wort) => suchwort(wort) || [])
   listen.set(suchworte, da)
   return da
 }
