@@ -155,6 +155,14 @@ export const hatBlockiert = ({ chats }: Zustand, wer: string, wen: string): bool
 export const blockiert = (zustand: Zustand, a: string, b: string): boolean =>
   hatBlockiert(zustand, a, b) || hatBlockiert(zustand, b, a)
 
+/** All between whom and the member a block stands, whosever it is. */
+export const blockierte = ({ chats: { blockiert } }: Zustand, wer: string): string[] => [
+  ...Object.keys(blockiert[wer] ?? {}),
+  ...nachBlockiertem(blockiert, wer).map(([von]) => von),
+]
+
+const nachBlockiertem = verzeichnis<Record<string, number>>((welche) => Object.keys(welche))
+
 /** A block parts two; in larger company both stay. */
 const entzweit = (zustand: Zustand, chat: NurLesbar<Pick<Chat, 'art' | 'leute'>>): boolean => {
   const [einer = '', anderer = ''] = chat.leute

@@ -1,4 +1,5 @@
-import { nurLesen } from '../lager/beobachten'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import type { Zustand } from '../zustand'
 import type { Antwort, Deck } from './typen'
 
@@ -23,8 +24,19 @@ export function antwortenVon({ discover }: Zustand, wer: string): Record<string,
   return discover.antworten[wer]
 }
 
+const gern = (antwort: NurLesbar<Antwort> | undefined): boolean =>
+  antwort?.art === 'ja' || antwort?.art === 'sehr'
+
 /** One likes the other. */
-export function mag({ discover }: Zustand, wer: string, wen: string): boolean {
-  const art = nurLesen(discover.antworten)[wer]?.[wen]?.art
-  return art === 'ja' || art === 'sehr'
-}
+export const mag = ({ discover }: Zustand, wer: string, wen: string): boolean =>
+  gern(nurLesen(discover.antworten)[wer]?.[wen])
+
+const nachGemochtem = verzeichnis<Record<string, Antwort>>((antworten) =>
+  Object.keys(antworten).filter((wen) => gern(antworten[wen])),
+)
+
+/** Who likes the member, with what they have answered. */
+export const verehrer = ({ discover }: Zustand, wen: string) =>
+  nachGemochtem(discover.antworten, wen).flatMap(([id, { [wen]: antwort }]) =>
+    antwort ? [{ id, antwort }] : [],
+  )

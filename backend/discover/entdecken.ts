@@ -3,6 +3,7 @@ import { eintrag } from '../../src/shell/eintrag'
 import { Abweisung } from '../Abweisung'
 import { bremsen } from '../bremsen'
 import { gemeinter, personWeg } from '../friends/person'
+import { nurLesen } from '../lager/beobachten'
 import { text, wahr } from '../lesen'
 import { themaVon } from '../rooms/themen'
 import { draussen } from '../rooms/themenraum'
@@ -13,7 +14,7 @@ import { antwortenVon, deckVon } from './deck'
 import { kandidaten } from './kandidaten'
 import { imRaum, trifftImRaum } from './raum/raum'
 import { fuerDich, nochZu } from './seite'
-import { geschlossen, umkreis, vomRadar } from './umkreis'
+import { geschlossen, inDerNaehe, umkreis, vomRadar } from './umkreis'
 import { alsKandidat, vorschlag } from './vorschlag'
 import { neuMischen } from './wischen/wischen'
 import { neueFuer } from './zeigbar'
@@ -52,11 +53,13 @@ entdecken.get('/me/umkreis', (c) => {
   const zu = nochZu(zustand, c.get('ich'))
   if (zu) return c.json(geschlossen(zu.grund))
   if (!aufDemRadar(zustand, ich)) return c.json(vomRadar())
-  const antworten = antwortenVon(zustand, ich)
-  const hier = trifftImRaum(zustand, ich, raum)
+  const antworten = nurLesen(antwortenVon(zustand, ich))
+  const [nahe, hier] = [inDerNaehe(zustand, ich), trifftImRaum(zustand, ich, raum)]
   // Whoever has had an answer would take the place of somebody new.
-  const leute = kandidaten(zustand, ich).filter(
-    ({ id }) => !antworten[id] && hier(id) && aufDemRadar(zustand, id),
+  const leute = kandidaten(
+    zustand,
+    ich,
+    (id) => !antworten[id] && nahe(id) && hier(id) && aufDemRadar(zustand, id),
   )
   return c.json(umkreis(zustand, ich, leute))
 })

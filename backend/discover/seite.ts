@@ -14,7 +14,7 @@ import { funktionAn } from '../shell/funktionenAn'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
-import { antwortenVon, deckVon, mag } from './deck'
+import { antwortenVon, deckVon, mag, verehrer } from './deck'
 import { zuschlag } from './geschuetzt/anvertraut'
 import { passtHeute } from './heute'
 import { type Kandidat, kandidaten, vergleich } from './kandidaten'
@@ -132,10 +132,9 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
   const antworten = antwortenVon(zustand, ich)
   const bisher = deck.auswahl.tag === tag ? deck.auswahl.leute : []
   const { vorlaeufig } = deck.auswahl
-  const bleiben = bisher.filter(
-    (wer) => antworten[wer] || (!vorlaeufig && offen.some(({ id }) => id === wer)),
-  )
-  const neue = offen.filter(({ id }) => !bleiben.includes(id))
+  const noch = new Set(vorlaeufig ? [] : diese(offen, bisher).map(({ id }) => id))
+  const bleiben = bisher.filter((wer) => antworten[wer] || noch.has(wer))
+  const neue = offen.filter(({ id }) => !noch.has(id))
   const alleNoch = deck.auswahl.tag === tag && bleiben.length === bisher.length
   if (alleNoch && (bleiben.length === PICKS || !neue.length)) return
   const [anvertraut, gesagt] = [zuschlag(lager, ich), nachAntworten(lager, ich)]
@@ -149,6 +148,13 @@ function auswaehlen(lager: Lager, ich: string, tag: string, offen: readonly Kand
     leute: [...bleiben, ...beste].slice(0, PICKS),
     ...(naechsteFrage(zustand, ich) !== FRAGEBOGEN_FERTIG && { vorlaeufig: true }),
   }
+}
+
+/** Those of these ids, in that order. */
+function diese(leute: readonly Kandidat[], ids: readonly string[]): Kandidat[] {
+  const gesucht = new Set(ids)
+  const da = new Map(leute.filter(({ id }) => gesucht.has(id)).map((wer) => [wer.id, wer]))
+  return ids.flatMap((id) => da.get(id) ?? [])
 }
 
 type Teil = Pick<FuerDich, 'vorschlaege' | 'cursor' | 'ende' | 'heute'>
@@ -170,7 +176,7 @@ function leute(
     return { vorschlaege: seite.map((wer) => mitNeuem(lager, ich, wer)), ...rest }
   }
   const { auswahl, oben } = deckVon(zustand, ich)
-  const picks = auswahl.leute.flatMap((id) => offen.find((wer) => wer.id === id) ?? [])
+  const picks = diese(offen, auswahl.leute)
   const gewollt = raum ? picks : picks.filter(({ id }) => passtHeute(zustand, ich, id))
   const empfohlen = raum
     ? []
@@ -214,9 +220,9 @@ function weiterImRaum(offen: Kandidat[], alle: Kandidat[], cursor = '') {
 
 /** Who got a no some time ago, and has changed since or likes the member by now. */
 function zweiteChance(zustand: Zustand, ich: string, raum?: string): Kandidat[] {
-  const antworten = antwortenVon(zustand, ich)
+  const antworten = nurLesen(antwortenVon(zustand, ich))
   const hier = trifftImRaum(zustand, ich, raum)
-  return kandidaten(zustand, ich).filter(({ id }) => {
+  return kandidaten(zustand, ich, (id) => {
     const antwort = antworten[id]
     if (antwort?.art !== 'nein' || jetzt() - antwort.wann < RUHE_MS || !hier(id)) return false
     return magInzwischen(zustand, id, ich) || neuigkeiten(antwort.damals, ansicht(zustand, id)).length > 0
@@ -242,8 +248,7 @@ function magDich(lager: Lager, ich: string): Interessent[] {
   const { zustand } = lager
   const neu = neueFuer(zustand, ich)
   const { prompts = [] } = meinProfil(zustand, ich).angaben
-  return Object.entries(nurLesen(zustand.discover.antworten))
-    .flatMap(([id, { [ich]: antwort }]) => (antwort && mag(zustand, id, ich) ? [{ id, antwort }] : []))
+  return verehrer(zustand, ich)
     .filter(({ id }) => !antwortenVon(zustand, ich)[id] && neu(id))
     .sort(
       (a, b) =>

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
 import type { Nahe, Umkreis } from '../../src/discover/typen'
 import { nameVon } from '../chats/wer'
-import { aufenthalt } from '../map/ort'
+import { nurLesen } from '../lager/beobachten'
+import { aufenthalt, distanz } from '../map/ort'
 import { freigegebeneFotos } from '../profile/hauptfoto'
-import { meinProfil } from '../profile/meinProfil'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 import type { Kandidat } from './kandidaten'
@@ -34,8 +34,17 @@ export const vomRadar = (): Umkreis => ({
 
 /** Who has switched their place off is near nobody, though their region is known. */
 export function ortAus(zustand: Zustand, wer: string): boolean {
-  const { standort } = meinProfil(zustand, wer)
+  const standort = nurLesen(zustand.profile)[wer]?.standort
   return standort !== undefined && !standort.wo && !aufenthalt(zustand, wer)?.reise
+}
+
+/** Whether somebody lives near enough, and lets that be known. */
+export function inDerNaehe(zustand: Zustand, ich: string): (wer: string) => boolean {
+  const [hier, weit = 0] = [aufenthalt(zustand, ich), RINGE.at(-1)]
+  return (wer) => {
+    const km = distanz(hier, aufenthalt(zustand, wer))
+    return km !== null && km <= weit && !ortAus(zustand, wer)
+  }
 }
 
 /** Those near the member, the best fit first where there are too many. */
@@ -49,7 +58,7 @@ export function umkreis(zustand: Zustand, ich: string, leute: Kandidat[]): Umkre
   const personen = RINGE.flatMap((aussen, i) => {
     const innen = RINGE[i - 1] ?? -1
     return leute
-      .filter(({ id, km }) => km !== null && km > innen && km <= aussen && !ortAus(zustand, id))
+      .filter(({ km }) => km !== null && km > innen && km <= aussen)
       .slice(0, PLAETZE[i])
       .map(({ id, km }) => ({
         user_id: id,

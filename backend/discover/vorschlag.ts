@@ -3,7 +3,7 @@ import { TAG } from '../bremsen'
 import { finden } from '../finden'
 import { gemeinsameZahl } from '../friends/gemeinsames'
 import type { Lager } from '../lager/lager'
-import { aufenthalt, distanz } from '../map/ort'
+import { distanz } from '../map/ort'
 import { alterVon } from '../mitglieder/alter'
 import { heuteGeantwortet } from '../pimo/taeglich/tagesfrage'
 import { freigegebeneFotos } from '../profile/hauptfoto'
@@ -18,7 +18,7 @@ import type { Zustand } from '../zustand'
 import { imProfil } from './geschuetzt/anvertraut'
 import type { Kandidat } from './kandidaten'
 import { beideDaten, mensch } from './passung/mensch'
-import { passung } from './passung/passung'
+import { komponenten, passung } from './passung/passung'
 import { privatGeteilt } from './raum/privates'
 import { raumantworten } from './raum/raumantworten'
 
@@ -26,31 +26,27 @@ import { raumantworten } from './raum/raumantworten'
 const NEU_MS = 14 * TAG
 
 /** A person as the deck shows them to the member, or that of a room. */
-export function vorschlag(
-  lager: Lager,
-  ich: string,
-  { id, km, score, komponenten }: Kandidat,
-  raum?: string,
-): Vorschlag {
+export function vorschlag(lager: Lager, ich: string, { id, km, score }: Kandidat, raum?: string): Vorschlag {
   const { zustand } = lager
   const { konto, geburtsdatum, zuletzt } = finden(zustand.mitglieder, id)
   const profil = meinProfil(zustand, id)
   const { angaben } = profil
   const arten = privatGeteilt(lager, ich, id)
   const lust = lustVon(zustand, id)
-  const daten = beideDaten(mensch(zustand, ich), mensch(zustand, id))
+  const [ichSelbst, wer] = [mensch(zustand, ich), mensch(zustand, id)]
+  const daten = beideDaten(ichSelbst, wer)
   return {
     user_id: id,
     name: konto.display_name,
     alter: alterVon(geburtsdatum),
     fotos: freigegebeneFotos(zustand, id),
     score,
-    komponenten,
+    komponenten: komponenten(ichSelbst, wer, km),
     verifiziert: konto.selfie_verifiziert,
     handy_bestaetigt: konto.telefon_bestaetigt,
     region: wohnort(zustand, id) ?? '',
     distanz_km: km,
-    reise: aufenthalt(zustand, id)?.reise,
+    reise: wer.wo?.reise,
     ziel: (daten && angaben.goal) || undefined,
     kontext: daten ? 'dating' : 'freunde',
     // Who looks for love is known to those alone who do so too.
@@ -77,8 +73,9 @@ export function vorschlag(
 
 /** Somebody who is there without being picked: by a like, or a friend's word. */
 export function alsKandidat(zustand: Zustand, ich: string, id: string): Kandidat {
-  const km = distanz(aufenthalt(zustand, ich), aufenthalt(zustand, id))
-  return { id, km, ...passung(mensch(zustand, ich), mensch(zustand, id), km) }
+  const [ichSelbst, wer] = [mensch(zustand, ich), mensch(zustand, id)]
+  const km = distanz(ichSelbst.wo, wer.wo)
+  return { id, km, score: passung(ichSelbst, wer, km) }
 }
 
 const aktiv = (seit: number): string => (seit < TAG ? 'heute' : seit < 7 * TAG ? 'woche' : '')

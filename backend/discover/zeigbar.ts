@@ -1,11 +1,10 @@
 import { hatProfil } from '../../src/shell/konto/hatProfil'
 import { chatsMit, zuZweit } from '../chats/chat'
 import { freundeVon } from '../friends/freundschaft'
-import { geht, verstecktVor } from '../friends/zeigen'
-import { vorbei } from '../friends/zueinander'
+import { verstecktVor } from '../friends/zeigen'
+import { vorbei, vorbeiMit } from '../friends/zueinander'
 import { nurLesen } from '../lager/beobachten'
-import { aufenthalt, distanz } from '../map/ort'
-import { freigegebeneFotos } from '../profile/hauptfoto'
+import { distanz } from '../map/ort'
 import type { Zustand } from '../zustand'
 import { type Mensch, mensch } from './passung/mensch'
 import { trifft } from './passung/trifft'
@@ -21,28 +20,15 @@ function will(ich: Mensch, wer: Mensch, km: number | null): boolean {
     : trifft(ich, wer, 'nur_mit')
 }
 
-/** Says of one after another whether they and the member want to meet. */
-function wollenEinander(zustand: Zustand, ich: string): (wer: string) => boolean {
-  const [selbst, hier] = [mensch(zustand, ich), aufenthalt(zustand, ich)]
-  return (wer) => {
-    const anderer = mensch(zustand, wer)
-    const km = distanz(hier, aufenthalt(zustand, wer))
-    return will(selbst, anderer, km) && will(anderer, selbst, km)
-  }
+/** Whether the two want to meet. */
+function wollenEinander(ich: Mensch, wer: Mensch): boolean {
+  const km = distanz(ich.wo, wer.wo)
+  return will(ich, wer, km) && will(wer, ich, km)
 }
 
 /** Whether somebody shows face and name to this member. */
-export function zeigtSich(zustand: Zustand, wer: string, wem: string): boolean {
-  const seines = nurLesen(zustand.mitglieder)[wer]
-  return (
-    seines !== undefined &&
-    hatProfil(seines.konto) &&
-    !geht(zustand, wer) &&
-    seines.konto.selfie_verifiziert &&
-    !verstecktVor(zustand, wer, wem) &&
-    !vorbei(zustand, wem, wer)
-  )
-}
+export const zeigtSich = (zustand: Zustand, wer: string, wem: string): boolean =>
+  mensch(zustand, wer).gesicht && !verstecktVor(zustand, wer, wem) && !vorbei(zustand, wem, wer)
 
 /**
  * Whether a member may be shown somebody. Deck, radar, profile, hearts and answers all ask here: what is promised about
@@ -54,9 +40,18 @@ export const zeigbar = (zustand: Zustand, ich: string, wer: string): boolean => 
 function zeigbare(zustand: Zustand, ich: string): (wer: string) => boolean {
   const meines = nurLesen(zustand.mitglieder)[ich]
   if (!meines || !hatProfil(meines.konto)) return () => false
-  const passt = wollenEinander(zustand, ich)
-  return (wer) =>
-    ich !== wer && zeigtSich(zustand, wer, ich) && freigegebeneFotos(zustand, wer).length > 0 && passt(wer)
+  const [selbst, ende] = [mensch(zustand, ich), vorbeiMit(zustand, ich)]
+  return (wer) => {
+    const anderer = mensch(zustand, wer)
+    return (
+      ich !== wer &&
+      anderer.gesicht &&
+      anderer.foto &&
+      !verstecktVor(zustand, wer, ich) &&
+      !ende(wer) &&
+      wollenEinander(selbst, anderer)
+    )
+  }
 }
 
 /** Whom the member has met already: they write to each other, or are friends. */

@@ -5,7 +5,7 @@ import type { Zustand } from '../zustand'
 import { zueinander } from './zueinander'
 
 /** Has asked for deletion, or is gone already: nobody finds them any more, nor learns anything new of them. */
-export function geht({ mitglieder }: Zustand, wer: string): boolean {
+export function geht({ mitglieder }: Pick<Zustand, 'mitglieder'>, wer: string): boolean {
   const mitglied = nurLesen(mitglieder)[wer]
   return !mitglied || Boolean(mitglied.konto.deletion_at)
 }
@@ -19,9 +19,9 @@ export const machtPause = ({ konto }: NurLesbar<Mitglied>): boolean => konto.sic
  * which `zeigbar` asks for where people meet.
  */
 export function verstecktVor(zustand: Zustand, wer: string, vor = ''): boolean {
-  const mitglieder = nurLesen(zustand.mitglieder)
-  const pause = [wer, vor].some((id) => mitglieder[id] && machtPause(mitglieder[id]))
-  const anonym = mitglieder[wer]?.konto.sichtbarkeit === 'anonym'
+  const { [wer]: seines, [vor]: meines } = nurLesen(zustand.mitglieder)
+  const pause = Boolean((seines && machtPause(seines)) || (meines && machtPause(meines)))
+  const anonym = seines?.konto.sichtbarkeit === 'anonym'
   if (!pause && !anonym) return false
   return (pause || !mag(zustand, wer, vor)) && zueinander(zustand, wer, vor) !== 'verbunden'
 }

@@ -1,4 +1,4 @@
-import { blockiert, chatZuZweit } from '../chats/chat'
+import { blockiert, blockierte, chatsMit, chatZuZweit, zuZweit } from '../chats/chat'
 import type { Zustand } from '../zustand'
 import { status } from './freundschaft'
 
@@ -21,3 +21,12 @@ export function zueinander(zustand: Zustand, a: string, b: string): Zueinander {
 /** Neither learns anything new of the other. */
 export const vorbei = (zustand: Zustand, a: string, b: string): boolean =>
   ['blockiert', 'beendet'].includes(zueinander(zustand, a, b))
+
+/** The same of one after another: only for those with whom the member has anything is it looked up. */
+export function vorbeiMit(zustand: Zustand, ich: string): (wer: string) => boolean {
+  const keineFremden = new Set([
+    ...chatsMit(zustand, ich).flatMap(([, chat]) => (zuZweit(chat) ? chat.leute : [])),
+    ...blockierte(zustand, ich),
+  ])
+  return (wer) => keineFremden.has(wer) && vorbei(zustand, ich, wer)
+}

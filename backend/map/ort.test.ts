@@ -1,8 +1,8 @@
 import { probe } from '../probe'
 import { meinProfil } from '../profile/meinProfil'
-import { distanz } from './ort'
+import { distanz, quadrat } from './ort'
 
-const bei = (lat: number, lon: number) => ({ punkt: { lat, lon }, km: 5 })
+const bei = (lat: number, lon: number) => ({ feld: quadrat({ lat, lon }) })
 
 /** A grid as fine as places are kept. */
 const ringsum = (lat: number, lon: number, grad: number, schritt = 0.01) => {

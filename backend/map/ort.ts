@@ -1,12 +1,13 @@
 import type { Punkt } from '../../src/map/typen'
 import { nurLesen } from '../lager/beobachten'
-import { meinProfil } from '../profile/meinProfil'
+import { jeMitglied } from '../mitglieder/jeMitglied'
 import { tagUm } from '../tage'
-import type { Zustand } from '../zustand'
 import { REGIONSORTE } from './regionsorte'
 
 export interface Aufenthalt {
   punkt: Punkt
+  /** The middle of the square in which that lies. */
+  feld: Punkt
   /** How far the member looks around; 0 for the whole country. */
   km: number
   /** Where a trip has led them. */
@@ -14,17 +15,15 @@ export interface Aufenthalt {
 }
 
 /** Where a member is for others: on a running trip, else at home, else somewhere in their region. */
-export function aufenthalt(zustand: Zustand, wer: string): Aufenthalt | undefined {
-  const { reise, standort, angaben } = nurLesen(meinProfil(zustand, wer))
+export const aufenthalt = jeMitglied(({ profile }, wer): Aufenthalt | undefined => {
+  const { reise, standort, angaben } = nurLesen(profile)[wer] ?? {}
   const heute = tagUm()
   if (reise && (reise.von ?? heute) <= heute && heute <= (reise.bis ?? heute)) {
-    return { punkt: reise, km: reise.radius_km, reise: reise.ort }
+    return { punkt: reise, feld: quadrat(reise), km: reise.radius_km, reise: reise.ort }
   }
-  const km = standort?.radius_km ?? 0
-  if (standort?.wo) return { punkt: standort.wo, km }
-  const mitte = REGIONSORTE[angaben.region ?? '']
-  return mitte && { punkt: mitte, km }
-}
+  const punkt = standort?.wo ?? REGIONSORTE[angaben?.region ?? '']
+  return punkt && { punkt, feld: quadrat(punkt), km: standort?.radius_km ?? 0 }
+})
 
 const ERDE_KM = 6371
 const bogen = (grad: number) => (grad * Math.PI) / 180
@@ -58,5 +57,7 @@ export function quadrat({ lat, lon }: Punkt): Punkt {
 }
 
 /** How far apart two members are, as each may know; null while one has no place. */
-export const distanz = (hier?: Aufenthalt, dort?: Aufenthalt): number | null =>
-  hier && dort ? gerundet(luftlinie(quadrat(hier.punkt), quadrat(dort.punkt))) : null
+export const distanz = (hier?: Wo, dort?: Wo): number | null =>
+  hier && dort ? gerundet(luftlinie(hier.feld, dort.feld)) : null
+
+type Wo = Pick<Aufenthalt, 'feld'>

@@ -14,7 +14,7 @@ export function gezeigteFotos(zustand: Zustand, mitglied: string): string[] {
 }
 
 /** The same without a company logo: photos of the person. */
-export const freigegebeneFotos = (zustand: Zustand, mitglied: string): string[] =>
-  nurLesen(meinProfil(zustand, mitglied))
-    .fotos.filter(({ status }) => status === 'approved')
+export const freigegebeneFotos = ({ profile }: Pick<Zustand, 'profile'>, mitglied: string): string[] =>
+  (nurLesen(profile)[mitglied]?.fotos ?? [])
+    .filter(({ status }) => status === 'approved')
     .map(({ datei }) => datei)

@@ -1,5 +1,6 @@
 import { nurLesen } from '../lager/beobachten'
 import { jetzt } from '../uhr'
+import type { Eigenes } from '../mitglieder/jeMitglied'
 import type { Zustand } from '../zustand'
 
 /** `kachel` is the broad choice that opens it; what was open before stays the member's own. */
@@ -9,7 +10,7 @@ export function ankreuzen({ rooms }: Zustand, wer: string, raum: string, kachel?
 }
 
 /** The topics that a member has ticked, in that order. */
-export const angekreuzte = ({ rooms }: Zustand, wer: string): string[] =>
+export const angekreuzte = ({ rooms }: Pick<Eigenes, 'rooms'>, wer: string): string[] =>
   Object.keys(nurLesen(rooms.themen)[wer] ?? {})
 
 /** The topics that a member is in: what they have ticked counts once it is certain that they are who they show. */

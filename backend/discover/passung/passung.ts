@@ -2,22 +2,21 @@ import type { SkalaKey } from '../../../src/profile/typen'
 import { beideDaten, type Mensch } from './mensch'
 import { wunschpassung } from './wuensche'
 
-export interface Passung {
-  score: number
-  komponenten: Record<string, number | null>
-}
-
-const prozent = (anteil: number | undefined): number | null =>
-  anteil === undefined || Number.isNaN(anteil) ? null : Math.round(100 * anteil)
+const prozent = (anteil: number | undefined): number | undefined =>
+  anteil === undefined || Number.isNaN(anteil) ? undefined : Math.round(100 * anteil)
 
 /** How much of the shorter list is in the other too. */
 function gemeinsam(a: readonly string[] = [], b: readonly string[] = []): number | undefined {
   const kurz = Math.min(a.length, b.length)
-  return kurz ? a.filter((eines) => b.includes(eines)).length / kurz : undefined
+  let gleiche = 0
+  for (const eines of a) if (b.includes(eines)) gleiche++
+  return kurz ? gleiche / kurz : undefined
 }
 
-const mittel = (werte: readonly number[]): number | undefined =>
-  werte.length ? werte.reduce((summe, wert) => summe + wert, 0) / werte.length : undefined
+const beide =
+  (feld: 'interests' | 'erleben' | 'zeiten'): Naehe =>
+  (ich, wer) =>
+    gemeinsam(ich.angaben[feld], wer.angaben[feld])
 
 const SKALEN: readonly SkalaKey[] = [
   'introvertiert_extrovertiert',
@@ -31,11 +30,14 @@ const SKALEN: readonly SkalaKey[] = [
 ]
 
 function wesen({ angaben: { personality: a } }: Mensch, { angaben: { personality: b } }: Mensch) {
-  const abstaende = SKALEN.flatMap((skala) => {
+  let [summe, anzahl] = [0, 0]
+  for (const skala of SKALEN) {
     const [hier, dort] = [a?.[skala], b?.[skala]]
-    return hier && dort ? [1 - Math.abs(hier - dort) / 4] : []
-  })
-  return mittel(abstaende)
+    if (!hier || !dort) continue
+    summe += 1 - Math.abs(hier - dort) / 4
+    anzahl++
+  }
+  return anzahl ? summe / anzahl : undefined
 }
 
 function gruppe({ angaben: { gruppengroesse: a } }: Mensch, { angaben: { gruppengroesse: b } }: Mensch) {
@@ -54,49 +56,48 @@ function ziel({ angaben: { goal: a } }: Mensch, { angaben: { goal: b } }: Mensch
 }
 
 function tiefe({ angaben: { tiefer: a = {} } }: Mensch, { angaben: { tiefer: b = {} } }: Mensch) {
-  const beide = Object.keys(a).filter((frage) => b[frage])
-  return mittel(beide.map((frage) => gemeinsam([a[frage]?.w ?? []].flat(), [b[frage]?.w ?? []].flat()) ?? 0))
-}
-
-/** How much each part weighs. */
-const GEWICHT: Record<string, number> = {
-  interessen: 3,
-  erlebnis: 2,
-  zeit: 1,
-  gruppe: 1,
-  persoenlichkeit: 2,
-  tiefe: 2,
-  beziehung: 3,
-  partnerwuensche: 3,
-}
-
-/** How well two fit. What somebody wishes of a partner counts for those alone who may know that they look for one. */
-export function passung(ich: Mensch, wer: Mensch, km: number | null): Passung {
-  const daten = beideDaten(ich, wer)
-  const wuensche = [
-    ich.daten ? wunschpassung(ich, wer, km) : undefined,
-    daten ? wunschpassung(wer, ich, km) : undefined,
-  ]
-
-  const komponenten = {
-    interessen: prozent(gemeinsam(ich.angaben.interests, wer.angaben.interests)),
-    erlebnis: prozent(gemeinsam(ich.angaben.erleben, wer.angaben.erleben)),
-    zeit: prozent(gemeinsam(ich.angaben.zeiten, wer.angaben.zeiten)),
-    gruppe: prozent(gruppe(ich, wer)),
-    persoenlichkeit: prozent(wesen(ich, wer)),
-    tiefe: prozent(tiefe(ich, wer)),
-    beziehung: daten ? prozent(ziel(ich, wer)) : null,
-    partnerwuensche: prozent(mittel(wuensche.filter((eine) => typeof eine === 'number'))),
+  let [summe, anzahl] = [0, 0]
+  for (const [frage, { w }] of Object.entries(a)) {
+    const seine = b[frage]
+    if (!seine) continue
+    summe += gemeinsam([w ?? []].flat(), [seine.w ?? []].flat()) ?? 0
+    anzahl++
   }
-  return { score: gesamt(komponenten), komponenten }
+  return anzahl ? summe / anzahl : undefined
 }
 
-/** Of people who tell little nothing is known, and that is the middle. */
-function gesamt(komponenten: Passung['komponenten']): number {
+/** How well two fit in one respect, from 0 to 1; undefined where nothing can be compared. */
+type Naehe = (ich: Mensch, wer: Mensch, km: number | null) => number | undefined
+
+/** What somebody wishes of a partner counts for those alone who may know that they look for one. */
+function partnerwuensche(ich: Mensch, wer: Mensch, km: number | null): number | undefined {
+  const meine = ich.daten ? wunschpassung(ich, wer, km) : undefined
+  const seine = beideDaten(ich, wer) ? wunschpassung(wer, ich, km) : undefined
+  return meine === undefined || seine === undefined ? (meine ?? seine) : (meine + seine) / 2
+}
+
+/** The parts of it, and how much each weighs. */
+const TEILE: readonly { teil: string; gewicht: number; naehe: Naehe }[] = [
+  { teil: 'interessen', gewicht: 3, naehe: beide('interests') },
+  { teil: 'erlebnis', gewicht: 2, naehe: beide('erleben') },
+  { teil: 'zeit', gewicht: 1, naehe: beide('zeiten') },
+  { teil: 'gruppe', gewicht: 1, naehe: gruppe },
+  { teil: 'persoenlichkeit', gewicht: 2, naehe: wesen },
+  { teil: 'tiefe', gewicht: 2, naehe: tiefe },
+  { teil: 'beziehung', gewicht: 3, naehe: (ich, wer) => (beideDaten(ich, wer) ? ziel(ich, wer) : undefined) },
+  { teil: 'partnerwuensche', gewicht: 3, naehe: partnerwuensche },
+]
+
+/** How well two fit in each respect, in percent. */
+export const komponenten = (ich: Mensch, wer: Mensch, km: number | null): Record<string, number | null> =>
+  Object.fromEntries(TEILE.map(({ teil, naehe }) => [teil, prozent(naehe(ich, wer, km)) ?? null]))
+
+/** The same in all. Of people who tell little nothing is known, and that is the middle. */
+export function passung(ich: Mensch, wer: Mensch, km: number | null): number {
   let [summe, gewichte] = [50, 1]
-  for (const [name, wert] of Object.entries(komponenten)) {
-    if (wert === null) continue
-    const gewicht = GEWICHT[name] ?? 1
+  for (const { gewicht, naehe } of TEILE) {
+    const wert = prozent(naehe(ich, wer, km))
+    if (wert === undefined) continue
     summe += gewicht * wert
     gewichte += gewicht
   }

@@ -1,11 +1,11 @@
-import { gruppenListe } from '../../../src/profile/felder/feldwert'
 import type { Mensch } from './mensch'
 
 const GRUPPE: Record<string, string> = { frau: 'frauen', mann: 'maenner', andere: 'divers' }
+const ALLE = Object.keys(GRUPPE).length
 
 /** Whether somebody is among those whom a member has named: for love (`seeking`), or for everything else. */
-export function trifft({ angaben }: Mensch, wer: Mensch, wo: 'seeking' | 'nur_mit'): boolean {
-  const gruppen = gruppenListe(angaben[wo])
+export function trifft(ich: Mensch, wer: Mensch, wo: 'seeking' | 'nur_mit'): boolean {
+  const gruppen = ich[wo]
   const seine = GRUPPE[wer.geschlecht]
-  return seine ? gruppen.includes(seine) : gruppen.length === Object.keys(GRUPPE).length
+  return seine ? gruppen.includes(seine) : gruppen.length === ALLE
 }

@@ -1,5 +1,7 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import type { LEBENSSTIL } from '../../../src/texts/kennungen/wunschwahl'
+import type { NurLesbar } from '../../lager/beobachten'
+import type { MeinProfil } from '../../profile/typen'
 import type { Mensch } from './mensch'
 
 const SPORT = ['sport', 'laufen', 'schwimmen', 'velo', 'yoga', 'wandern', 'tanzen']
@@ -85,50 +87,68 @@ const FRAGEN: Record<string, Frage> = {
 } as Record<string, Frage>
 
 /** What a member expects who has set no age. */
-const ALTER: Mensch['praeferenzen'][string] = {
+const ALTER: Praeferenzen[string] = {
   value: { juenger: 5, aelter: 10, richtung: 'beides' },
   weight: 'bevorzugt',
 }
 
+type Praeferenzen = NurLesbar<MeinProfil['praeferenzen']>
 type Werte = Partial<Record<'wert' | 'km' | 'von' | 'bis' | 'juenger' | 'aelter' | 'richtung', unknown>>
 
-function erfuellt(key: string, value: unknown, ich: Mensch, wer: Mensch, km: number | null) {
+/** Whether a person is what the member wishes for; undefined where nothing can be compared. */
+type Vergleich = (ich: Mensch, wer: Mensch, km: number | null) => boolean | undefined
+
+export interface Wunsch {
+  muss: boolean
+  passt: Vergleich
+}
+
+function vergleich(key: string, value: unknown): Vergleich | undefined {
   const werte = (value ?? {}) as Werte
-  if (key === 'alter') {
-    const mehr = wer.alter - ich.alter
-    if (werte.richtung === 'egal' || !wer.alter || !ich.alter) return undefined
-    const [juenger, aelter] = [Number(werte.juenger ?? 5), Number(werte.aelter ?? 10)]
-    return (
-      mehr >= (werte.richtung === 'aelter' ? 0 : -juenger) &&
-      mehr <= (werte.richtung === 'juenger' ? 0 : aelter)
-    )
-  }
+  if (key === 'alter') return alterspanne(werte)
   if (key === 'groesse') {
-    const cm = wer.angaben.height_cm
-    return werte.von && cm ? cm >= Number(werte.von) && cm <= Number(werte.bis) : undefined
+    const [von, bis] = [Number(werte.von), Number(werte.bis)]
+    return (_, { angaben: { height_cm: cm } }) => (von && cm ? cm >= von && cm <= bis : undefined)
   }
-  if (key === 'entfernung') return werte.km && km !== null ? km <= Number(werte.km) : undefined
+  if (key === 'entfernung') {
+    const weit = Number(werte.km)
+    return (_ich, _wer, km) => (weit && km !== null ? km <= weit : undefined)
+  }
   const wunsch = werte.wert
+  const frage = eintrag(FRAGEN, key)
   if (wunsch === undefined || wunsch === null || wunsch === '' || (Array.isArray(wunsch) && !wunsch.length)) {
     return undefined
   }
-  return eintrag(FRAGEN, key)?.(wunsch, wer, ich, km)
+  return frage && ((ich, wer, km) => frage(wunsch, wer, ich, km))
 }
 
-/** Each wish that can be compared. What a person does not tell speaks neither for nor against them. */
-function vergleiche(ich: Mensch, wer: Mensch, km: number | null) {
-  return Object.entries({ alter: ALTER, ...ich.praeferenzen }).flatMap(([key, { value, weight }]) => {
-    const passt = weight === 'egal' ? undefined : erfuellt(key, value, ich, wer, km)
-    return passt === undefined ? [] : [{ passt, muss: weight === 'muss' }]
+function alterspanne({ richtung, juenger = 5, aelter = 10 }: Werte): Vergleich | undefined {
+  if (richtung === 'egal') return undefined
+  const von = richtung === 'aelter' ? 0 : -Number(juenger)
+  const bis = richtung === 'juenger' ? 0 : Number(aelter)
+  return (ich, wer) => {
+    const mehr = wer.alter - ich.alter
+    return wer.alter && ich.alter ? mehr >= von && mehr <= bis : undefined
+  }
+}
+
+export const wuenscheVon = (praeferenzen: Praeferenzen): Wunsch[] =>
+  Object.entries({ alter: ALTER, ...praeferenzen }).flatMap(([key, { value, weight }]) => {
+    const passt = weight === 'egal' ? undefined : vergleich(key, value)
+    return passt ? [{ passt, muss: weight === 'muss' }] : []
   })
-}
 
-/** Whether a person is not what the member's partner must be. */
+/** Whether a person is not what the member's partner must be. What they do not tell speaks neither for nor against them. */
 export const ausgeschlossen = (ich: Mensch, wer: Mensch, km: number | null): boolean =>
-  vergleiche(ich, wer, km).some(({ passt, muss }) => muss && !passt)
+  ich.wuensche.some(({ passt, muss }) => muss && passt(ich, wer, km) === false)
 
 /** How far a person is what the member wishes for, from 0 to 1; undefined while nothing can be compared. */
 export function wunschpassung(ich: Mensch, wer: Mensch, km: number | null): number | undefined {
-  const alle = vergleiche(ich, wer, km)
-  return alle.length ? alle.filter(({ passt }) => passt).length / alle.length : undefined
+  let [erfuellt, verglichen] = [0, 0]
+  for (const { passt } of ich.wuensche) {
+    const antwort = passt(ich, wer, km)
+    if (antwort !== undefined) verglichen++
+    if (antwort) erfuellt++
+  }
+  return verglichen ? erfuellt / verglichen : undefined
 }

@@ -1,4 +1,5 @@
 import type { Neuigkeit } from '../../../src/discover/typen'
+import type { NurLesbar } from '../../lager/beobachten'
 import { freigegebeneFotos } from '../../profile/hauptfoto'
 import { meinProfil } from '../../profile/meinProfil'
 import { raeumeVon } from '../../rooms/angekreuzt'
@@ -13,7 +14,7 @@ export const ansicht = (zustand: Zustand, wer: string): Ansicht => ({
   raeume: raeumeVon(zustand, wer).filter(istOffen),
 })
 
-export function neuigkeiten(damals: Ansicht | undefined, heute: Ansicht): Neuigkeit[] {
+export function neuigkeiten(damals: NurLesbar<Ansicht> | undefined, heute: Ansicht): Neuigkeit[] {
   if (!damals) return []
   const neu = (was: keyof Ansicht) => heute[was].filter((eines) => !damals[was].includes(eines))
   const [fotos, raeume, werte] = [neu('fotos').length, neu('raeume'), neu('interessen')]
