@@ -54,20 +54,7 @@ it('has nothing to look for after a call that only reads', async () => {
  * Where it looks through a whole table: what ends there follows from what others do, not from the clock alone, or there
  * are only ever a few. Everything else is found by `fristen` or `verzeichnis`, as it runs after each change.
  */
-const GANZE = [
-  'album.fotos',
-  'aussehen',
-  'calls.gruppenanrufe',
-  'calls.laufend',
-  'calls.plaene',
-  'chats.spaeter',
-  'experiences.erlebnisse',
-  'map.freigaben',
-  'map.live',
-  'media.filme',
-  'planen.anlaesse',
-  'tour.standorte',
-]
+const GANZE = ['calls.laufend', 'chats.spaeter', 'map.live', 'media.filme', 'tour.standorte']
 
 it('finds what has fallen due without going through everybody', () => {
   const { lager, zustand } = probe({ demo: true })

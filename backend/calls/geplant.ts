@@ -9,11 +9,14 @@ import { bremsen, MINUTE, TAG } from '../bremsen'
 import { verdeckt } from '../chats/ankuendigung'
 import { blockiert, chatZuZweit, meinChat } from '../chats/chat'
 import type { Chat } from '../chats/typen'
+import { finden } from '../finden'
 import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
 import { geht } from '../friends/zeigen'
 import { neueId } from '../kennung'
+import { geaendert, nachsehen } from '../lager/nachsehen'
 import { text, wahr } from '../lesen'
+import { veraenderte } from '../mitglieder/veraendert'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { funktionAn } from '../shell/funktionenAn'
 import { uhrUm } from '../tage'
@@ -145,9 +148,17 @@ function verschwiegen(zustand: Zustand, plan: Plan, ich: string): boolean {
   return chat !== undefined && verdeckt(chat, ich)
 }
 
-export function plaeneFaellig(zustand: Zustand): void {
-  const { plaene } = zustand.calls
-  for (const [id, plan] of Object.entries(plaene)) {
+const plaeneNachsehen = nachsehen(
+  ({ calls }: Zustand) => calls.plaene,
+  ({ von, mit = '', gruppe = '' }) => [von, mit, gruppe],
+  veraenderte(),
+  geaendert(({ chats }) => chats.chats),
+)
+
+export const plaeneFaellig = (zustand: Zustand): void =>
+  plaeneNachsehen(zustand, (id) => {
+    const { plaene } = zustand.calls
+    const plan = finden(plaene, id)
     const noch = plan.start - jetzt()
     const leute = beteiligte(zustand, plan)
     if (noch < -DANACH_MS || !leute.length) {
@@ -170,8 +181,7 @@ export function plaeneFaellig(zustand: Zustand): void {
         )
       }
     }
-  }
-}
+  })
 
 const entfaellt = () => t('push.neutral_abgesagt', 'Ein geplanter Anruf ist abgesagt.')
 

@@ -1,13 +1,15 @@
 import { kommtNicht } from '../auth/abschied/absage'
 import { TAG } from '../bremsen'
-import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import type { NurLesbar } from '../lager/beobachten'
+import { geaendert, nachsehen } from '../lager/nachsehen'
+import { veraenderte } from '../mitglieder/veraendert'
 import { mitteilen } from '../mitteilungen/mitteilen'
 import { angekreuzte } from '../rooms/angekreuzt'
 import { t } from '../texte'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import { absagen, austragen, hinausnehmen } from './ende'
-import { eventchatAngleichen } from './eventchat'
+import { eventchatAngleichen, eventchatId } from './eventchat'
 import { heimwegeFaellig } from './sicher/heimweg'
 import { geschuetzt, getrennt } from './sichtbar'
 import { belegt, mitStand, nachruecken, rueckenNach } from './teilnehmen'
@@ -17,17 +19,23 @@ import type { Ereignis } from './typen'
 /** After this nothing happens any more by itself. */
 const RUHE_MS = 2 * TAG
 
+const erlebnisseNachsehen = nachsehen(
+  ({ experiences }: Zustand) => experiences.erlebnisse,
+  ({ gastgeber = '', leute, runde = '' }, id) => [gastgeber, ...Object.keys(leute), runde, eventchatId(id)],
+  veraenderte(),
+  geaendert(({ chats }) => chats.chats),
+)
+
 /** Does what was promised to those who take part, whether anybody has the app open or not. */
-export function erlebnisseFaellig(zustand: Zustand): void {
-  for (const [id, eines] of Object.entries(nurLesen(zustand.experiences.erlebnisse))) {
-    if (eines.ende + RUHE_MS < jetzt()) continue
+export const erlebnisseFaellig = (zustand: Zustand): void =>
+  erlebnisseNachsehen(zustand, (id, eines) => {
+    if (eines.ende + RUHE_MS < jetzt()) return
     if (eines.ende <= jetzt()) nachher(zustand, id, eines)
     else if (eines.status === 'offen') vorher(zustand, id, eines)
     // Last, as the latest notice covers the others.
     heimwegeFaellig(zustand, id, eines)
     eventchatAngleichen(zustand, id, eines)
-  }
-}
+  })
 
 function vorher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void {
   const selbst = () => zustand.experiences.erlebnisse[id] as Ereignis

@@ -15,7 +15,7 @@ export function verzeichnis<T extends object>(gemeinsam: Gemeinsam<T>) {
 }
 
 type Was = string | number
-type Gemeinsam<T> = (satz: NurLesbar<T>) => Was | readonly Was[] | undefined
+type Gemeinsam<T> = (satz: NurLesbar<T>, id: string) => Was | readonly Was[] | undefined
 type Saetze<T> = Readonly<Record<string, NurLesbar<T>>>
 
 class Seiten<T extends object> {
@@ -40,7 +40,7 @@ class Seiten<T extends object> {
   private einordnen(id: string, satz: NurLesbar<T> | undefined): void {
     const { seiten, wo } = this
     const bisher = wo.get(id) ?? []
-    const nun = [(satz && this.gemeinsam(satz)) ?? []].flat()
+    const nun = [(satz && this.gemeinsam(satz, id)) ?? []].flat()
     if (nun.length === bisher.length && nun.every((was, i) => was === bisher[i])) return
     const [vorher, nachher] = [new Set(bisher), new Set(nun)]
     for (const was of vorher.difference(nachher)) {

@@ -6,6 +6,9 @@ import { status } from '../friends/freundschaft'
 import { geht } from '../friends/zeigen'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { fristen } from '../lager/fristen'
+import { nachsehen } from '../lager/nachsehen'
+import { veraenderte } from '../mitglieder/veraendert'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 import type { Freigabe, Melder } from './typen'
@@ -68,21 +71,32 @@ export function aufhoeren(eine: Freigabe, modus: 'aus' | 'geist' = 'aus'): void 
 const gilt = (zustand: Zustand, wer: string, { um, anmeldung }: NonNullable<NurLesbar<Freigabe>['ort']>) =>
   um >= jetzt() - ALT_MS && !geht(zustand, wer) && (!anmeldung || angemeldet(zustand, anmeldung))
 
+const zuEnde = fristen<Freigabe>(({ bis = Number.POSITIVE_INFINITY, ort }) =>
+  Math.min(bis, ort ? ort.um + ALT_MS : Number.POSITIVE_INFINITY),
+)
+
+const freigabenNachsehen = nachsehen(
+  ({ map }: Zustand) => map.freigaben,
+  (_, wer) => [wer],
+  veraenderte(),
+  ({ map }) => zuEnde(map.freigaben).map(([wer]) => wer),
+)
+
+export const freigabenPruefen = (zustand: Zustand): void =>
+  freigabenNachsehen(zustand, (wer, stand) => pruefen(zustand, wer, stand))
+
 /** Ends what has had its time or lost its consent, and leaves out those who are no friends any more. */
-export function freigabenPruefen(zustand: Zustand): void {
-  const profile = nurLesen(zustand.profile)
-  for (const [wer, stand] of Object.entries(nurLesen(zustand.map.freigaben))) {
-    const eine = () => freigabeVon(zustand, wer)
-    const uebrig = stand.auswahl.filter((freund) => freunde(zustand, wer, freund))
-    if (uebrig.length < stand.auswahl.length) eine().auswahl = uebrig
-    // Whoever takes back the account's consent means the map's too: they are asked again.
-    const erlaubt = profile[wer]?.einwilligungen.standort
-    if (stand.einwilligung && !erlaubt) eine().einwilligung = 0
-    if (!teilt(stand)) continue
-    const niemand = stand.modus === 'auswahl' && !uebrig.length
-    if (!erlaubt || niemand || (stand.bis && stand.bis <= jetzt())) aufhoeren(eine())
-    else if (stand.ort && !gilt(zustand, wer, stand.ort)) delete eine().ort
-  }
+function pruefen(zustand: Zustand, wer: string, stand: NurLesbar<Freigabe>): void {
+  const eine = () => freigabeVon(zustand, wer)
+  const uebrig = stand.auswahl.filter((freund) => freunde(zustand, wer, freund))
+  if (uebrig.length < stand.auswahl.length) eine().auswahl = uebrig
+  // Whoever takes back the account's consent means the map's too: they are asked again.
+  const erlaubt = nurLesen(zustand.profile)[wer]?.einwilligungen.standort
+  if (stand.einwilligung && !erlaubt) eine().einwilligung = 0
+  if (!teilt(stand)) return
+  const niemand = stand.modus === 'auswahl' && !uebrig.length
+  if (!erlaubt || niemand || (stand.bis && stand.bis <= jetzt())) aufhoeren(eine())
+  else if (stand.ort && !gilt(zustand, wer, stand.ort)) delete eine().ort
 }
 
 const alter = (um: number): number => Math.max(0, Math.floor((jetzt() - um) / MINUTE))

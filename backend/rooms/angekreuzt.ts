@@ -1,6 +1,6 @@
 import { nurLesen } from '../lager/beobachten'
-import { jetzt } from '../uhr'
 import type { Eigenes } from '../mitglieder/jeMitglied'
+import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
 
 /** `kachel` is the broad choice that opens it; what was open before stays the member's own. */

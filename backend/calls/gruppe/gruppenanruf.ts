@@ -5,7 +5,7 @@ import { blockiert, chatZuZweit } from '../../chats/chat'
 import { person } from '../../friends/person'
 import { verbunden } from '../../friends/verbundene'
 import { neueId } from '../../kennung'
-import { nurLesen } from '../../lager/beobachten'
+import { verzeichnis } from '../../lager/verzeichnis'
 import type { Mitglied } from '../../mitglied'
 import { mitteilen } from '../../mitteilungen/mitteilen'
 import { t } from '../../texte'
@@ -16,7 +16,9 @@ import { KLINGELT_MS, RUFT_MS } from '../fristen'
 import type { Beteiligter, Gruppenanruf } from '../typen'
 
 export const laufendeGruppen = ({ calls: { gruppenanrufe } }: Zustand): Gruppenanruf[] =>
-  Object.values(nurLesen(gruppenanrufe)).flatMap(({ id, ende }) => (ende ? [] : (gruppenanrufe[id] ?? [])))
+  nachStand(gruppenanrufe, 'laeuft').flatMap(([id]) => gruppenanrufe[id] ?? [])
+
+const nachStand = verzeichnis<Gruppenanruf>(({ ende }) => (ende ? 'zu Ende' : 'laeuft'))
 
 export const istDrin = ({ leute }: Gruppenanruf, wer: string): boolean =>
   eintrag(leute, wer)?.status === 'drin'

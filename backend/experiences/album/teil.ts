@@ -1,8 +1,10 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { nurLesen } from '../../lager/beobachten'
+import { geaendert, nachsehen } from '../../lager/nachsehen'
 import { demoAlbum } from '../../saat/album'
 import type { Teil } from '../../Teil'
 import { tabelle } from '../../tabelle'
+import type { Zustand } from '../../zustand'
 import { istDabei } from '../teilnehmen'
 import { album as routen } from './album'
 import { entwicklung } from './entwicklung'
@@ -16,6 +18,12 @@ const tabellen = {
   ),
 }
 
+const fotosNachsehen = nachsehen(
+  ({ album }: Zustand) => album.fotos,
+  ({ erlebnis }) => [erlebnis],
+  geaendert(({ experiences }) => experiences.erlebnisse),
+)
+
 /** What is left of an experience. */
 export const album: Teil<typeof tabellen> = {
   tabellen,
@@ -24,13 +32,11 @@ export const album: Teil<typeof tabellen> = {
   demo: demoAlbum,
   entwicklung,
   /** Whoever no longer belongs there leaves no photo behind. */
-  faellig: ({ album: { fotos }, experiences }, dateien) => {
-    const erlebnisse = nurLesen(experiences.erlebnisse)
-    for (const [id, { erlebnis, von, dateien: seine }] of Object.entries(nurLesen(fotos))) {
-      const eines = eintrag(erlebnisse, erlebnis)
-      if (eines && istDabei(eines, von)) continue
+  faellig: (zustand, dateien) =>
+    fotosNachsehen(zustand, (id, { erlebnis, von, dateien: seine }) => {
+      const eines = eintrag(nurLesen(zustand.experiences.erlebnisse), erlebnis)
+      if (eines && istDabei(eines, von)) return
       for (const name of Object.values(seine)) if (name) dateien.loeschen(name)
-      delete fotos[id]
-    }
-  },
+      delete zustand.album.fotos[id]
+    }),
 }

@@ -2,7 +2,7 @@ import { eintrag } from '../../../src/shell/eintrag'
 import { kommtNicht } from '../../auth/abschied/absage'
 import type { Chat } from '../../chats/typen'
 import { verborgen } from '../../chats/wer'
-import { nurLesen } from '../../lager/beobachten'
+import { geaendert, nachsehen } from '../../lager/nachsehen'
 import { worteVergessen } from '../../mitteilungen/worteVergessen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
@@ -24,14 +24,21 @@ export function absagen(zustand: Zustand, chat: Chat, id: string, anlass: Anlass
   )
 }
 
+const anlaesseNachsehen = nachsehen(
+  ({ planen }: Zustand) => planen.anlaesse,
+  ({ chat, von }) => [chat, von],
+  geaendert(({ chats }) => chats.chats),
+  geaendert(({ runden }) => runden.runden),
+  geaendert(({ mitglieder }) => mitglieder),
+)
+
 /** Of what nobody could fix any more: whoever plans it has left the room, or leaves us, or the room is archived. */
-export function anlaesseFaellig(zustand: Zustand): void {
-  for (const [id, gelesen] of Object.entries(nurLesen(zustand.planen.anlaesse))) {
+export const anlaesseFaellig = (zustand: Zustand): void =>
+  anlaesseNachsehen(zustand, (id, gelesen) => {
     const { von, termine, fest, abgesagt } = gelesen
     const anlass = !fest && !abgesagt && !verstrichen(gelesen) && zustand.planen.anlaesse[id]
     const chat = zustand.chats.chats[gelesen.chat]
-    if (!anlass || !chat) continue
+    if (!anlass || !chat) return
     const offen = chat.leute.includes(von) && !rundeVon(zustand, chat).archiviert
     if (!offen || kommtNicht(zustand, von, Math.min(...termine))) absagen(zustand, chat, id, anlass)
-  }
-}
+  })
