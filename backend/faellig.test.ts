@@ -51,8 +51,8 @@ it('has nothing to look for after a call that only reads', async () => {
 })
 
 /**
- * Where it looks through a whole table: what ends there follows from what others do, not from the clock alone, or there
- * are only ever a few. Everything else is found by `fristen` or `verzeichnis`, as it runs after each change.
+ * Where it looks through a whole table, as there are only ever a few in it. Everything else is found by `fristen`,
+ * `nachsehen` or `verzeichnis`, as it runs after each change.
  */
 const GANZE = ['calls.laufend', 'chats.spaeter', 'map.live', 'media.filme', 'tour.standorte']
 

@@ -1,6 +1,7 @@
 import { Abweisung } from '../Abweisung'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
+import { mitgliederNach } from '../mitglieder/nach'
 import { t } from '../texte'
 import type { Zustand } from '../zustand'
 
@@ -20,8 +21,10 @@ export function adresseLesen(email: unknown): string {
   return adresse
 }
 
-export const mitEmail = ({ mitglieder }: Zustand, adresse: string): Mitglied | undefined =>
-  Object.values(mitglieder).find(({ konto }) => konto.email?.toLowerCase() === adresse)
+const nachEmail = mitgliederNach(({ konto }) => konto.email?.toLowerCase())
+
+export const mitEmail = (zustand: Zustand, adresse: string): Mitglied | undefined =>
+  nachEmail(zustand, adresse)[0]
 
 /** What a code proves that went to this address. */
 export const adressBeweis = (adresse: string) => `email:${adresse}`

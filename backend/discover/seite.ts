@@ -89,8 +89,7 @@ export function fuerDich(lager: Lager, ich: Mitglied, wunsch: Wunsch): FuerDich 
 function leuteImRaum(lager: Lager, ich: string, raum: string): Kandidat[] {
   const dazu = nachAntworten(lager, ich, raum)
   const hier = trifftImRaum(lager.zustand, ich, raum)
-  return kandidaten(lager.zustand, ich)
-    .filter(({ id }) => hier(id))
+  return kandidaten(lager.zustand, ich, hier)
     .map((wer) => ({ wer, rang: wer.score + dazu(wer.id) }))
     .sort((a, b) => b.rang - a.rang)
     .map(({ wer }) => wer)

@@ -46,7 +46,7 @@ const nachVon = verzeichnis<Freundschaft>(({ von }) => von)
 const nachAn = verzeichnis<Freundschaft>(({ an }) => an)
 
 /** All that a member has with others, by their ids, in the order in which it began. */
-function beziehungen({ friends }: Zustand, ich: string): Map<string, NurLesbar<Freundschaft>> {
+export function beziehungen({ friends }: Zustand, ich: string): Map<string, NurLesbar<Freundschaft>> {
   const alle = new Map<string, NurLesbar<Freundschaft>>()
   const seine = [nachVon, nachAn].flatMap((nach) => nach(friends.freundschaften, ich))
   for (const [, eine] of seine.sort(([, a], [, b]) => a.gefragt - b.gefragt)) {

@@ -3,7 +3,7 @@ import { TAG } from '../bremsen'
 import { blockiert, meineChats, zuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
 import { hauptfoto } from '../profile/hauptfoto'
-import { kamUeberEinander } from '../promoter/kamUeber'
+import { ueberEinanderGekommen } from '../promoter/kamUeber'
 import { jetzt } from '../uhr'
 import { modul } from '../umgebung'
 import type { Zustand } from '../zustand'
@@ -25,9 +25,9 @@ hallo.get('/me/freundschaften/hallo', (c) => {
       .filter(zuZweit)
       .flatMap(({ leute }) => leute),
   )
-  const gemeinte = Object.values(zustand.mitglieder)
-    .filter((wer) => kamUeberEinander(ich, wer) && !blockiert(zustand, ich.id, wer.id))
-    .filter(({ id }) => !imChat.has(id) && !geht(zustand, id))
+  const gemeinte = ueberEinanderGekommen(zustand, ich).filter(
+    ({ id }) => !imChat.has(id) && !blockiert(zustand, ich.id, id) && !geht(zustand, id),
+  )
   const meiner = ({ id }: Mitglied) => ich.einlader?.mitglied === id
   const neue = gemeinte
     .filter((wer) => !meiner(wer) && istNeu(zustand, ich.id, wer))

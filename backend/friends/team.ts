@@ -2,7 +2,9 @@ import type { Team } from '../../src/friends/typen'
 import { annehmen } from '../chats/anfragen/anfrage'
 import { blockiert, chatZuZweit } from '../chats/chat'
 import type { Mitglied } from '../mitglied'
+import { mitgliederNach } from '../mitglieder/nach'
 import { modul, type Ruf } from '../umgebung'
+import type { Zustand } from '../zustand'
 import { person, personWeg } from './person'
 import { geht } from './zeigen'
 
@@ -26,10 +28,11 @@ team.post('/me/gratis-chat/team/:id/chat', (c) => {
   return c.json({ match_id: annehmen(c.get('zustand'), { von: c.get('ich').id, an: wer.id }).id })
 })
 
-function leute(c: Ruf): Mitglied[] {
-  const zustand = c.get('zustand')
-  const ich = c.get('ich').id
-  return Object.values(zustand.mitglieder).filter(
-    ({ id, teamrolle }) => teamrolle && id !== ich && !geht(zustand, id) && !blockiert(zustand, ich, id),
+const leute = (c: Ruf): Mitglied[] => teamFuer(c.get('zustand'), c.get('ich').id)
+
+const nachTeam = mitgliederNach(({ teamrolle }) => teamrolle && 'team')
+
+export const teamFuer = (zustand: Zustand, ich: string): Mitglied[] =>
+  nachTeam(zustand, 'team').filter(
+    ({ id }) => id !== ich && !geht(zustand, id) && !blockiert(zustand, ich, id),
   )
-}

@@ -1,48 +1,61 @@
 import type { Freundesvorschlag } from '../../src/friends/typen'
+import { nameVon } from '../chats/wer'
 import { bekannteAus } from '../experiences/bekannte'
+import { nurLesen } from '../lager/beobachten'
 import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
 import type { Zustand } from '../zustand'
-import { freundeVon, status } from './freundschaft'
+import { beziehungen, freundeVon } from './freundschaft'
 import { gemeinsameRaeume, gemeinsameThemen, gemeinsameZahl } from './gemeinsames'
 import { personFuer } from './person'
 import { geht, verstecktVor } from './zeigen'
-import { vorbei } from './zueinander'
+import { vorbeiMit } from './zueinander'
 
 const HOECHSTENS = 20
 
 /** Whom the member may know: from open rooms and experiences, and as friends of friends. */
 export function vorschlaege(zustand: Zustand, ich: string): Freundesvorschlag[] {
   const erlebnisse = bekannteAus(zustand, ich)
+  const freundesfreunde = new Set(freundeVon(zustand, ich).flatMap((freund) => freundeVon(zustand, freund)))
   const bekannte = new Set([
     ...erlebnisse.flat(),
     ...leuteIn(zustand, raeumeVon(zustand, ich).filter(istOffen)),
-    ...freundeVon(zustand, ich).flatMap((freund) => freundeVon(zustand, freund)),
+    ...freundesfreunde,
   ])
-  bekannte.delete(ich)
   return [...bekannte]
-    .filter((wer) => vorzuschlagen(zustand, ich, wer))
-    .map((wer) => ({ ...personFuer(zustand, ich, wer), ...verbindung(zustand, ich, wer) }))
+    .filter(vorzuschlagen(zustand, ich))
+    .map((wer) => ({
+      wer,
+      name: nameVon(zustand, wer),
+      // Thousands may share a room with the member: only of these some are friends in common.
+      ...verbindung(zustand, ich, wer, freundesfreunde.has(wer)),
+    }))
     .sort((a, b) => naehe(b) - naehe(a) || a.name.localeCompare(b.name))
     .slice(0, HOECHSTENS)
-    .map((einer) => ({
+    .map(({ wer, ...einer }) => ({
       ...einer,
-      gemeinsame_raeume: gemeinsameRaeume(zustand, ich, einer.user_id),
-      aus_event: erlebnisse.some((leute) => leute.includes(einer.user_id)),
+      ...personFuer(zustand, ich, wer),
+      gemeinsame_raeume: gemeinsameRaeume(zustand, ich, wer),
+      aus_event: erlebnisse.some((leute) => leute.includes(wer)),
     }))
 }
 
-const vorzuschlagen = (zustand: Zustand, ich: string, wer: string): boolean =>
-  !geht(zustand, wer) &&
-  !verstecktVor(zustand, wer, ich) &&
-  status(zustand, ich, wer) === 'keins' &&
-  !zustand.friends.ausgeblendet[ich]?.[wer] &&
-  !vorbei(zustand, ich, wer)
+function vorzuschlagen(zustand: Zustand, ich: string): (wer: string) => boolean {
+  const [bisher, ende] = [beziehungen(zustand, ich), vorbeiMit(zustand, ich)]
+  const ausgeblendet = nurLesen(zustand.friends.ausgeblendet)[ich] ?? {}
+  return (wer) =>
+    wer !== ich &&
+    !bisher.has(wer) &&
+    !ausgeblendet[wer] &&
+    !geht(zustand, wer) &&
+    !verstecktVor(zustand, wer, ich) &&
+    !ende(wer)
+}
 
-function verbindung(zustand: Zustand, ich: string, wer: string) {
+function verbindung(zustand: Zustand, ich: string, wer: string, freundesfreund: boolean) {
   const raeume = gemeinsameThemen(zustand, ich, wer)
   return {
-    gemeinsame_freunde: gemeinsameZahl(zustand, ich, wer),
+    gemeinsame_freunde: freundesfreund ? gemeinsameZahl(zustand, ich, wer) : 0,
     gemeinsame_raeume_n: raeume.length,
     aus_raum: raeume[0] && `thema:${raeume[0]}`,
   }

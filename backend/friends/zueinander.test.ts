@@ -1,4 +1,5 @@
 import { probe } from '../probe'
+import { vorbei, vorbeiMit } from './zueinander'
 
 /** Lea once liked Noah; they became friends, and write to each other. */
 async function freunde() {
@@ -54,4 +55,16 @@ test('what one has ended comes back with both alone, whatever they had liked bef
   await lea('POST', '/me/freundschaften/noah/annehmen')
   expect(await schreiben()).toBe(200)
   expect((await lea('GET', '/me/posteingang')).daten.chats).toMatchObject([{ letzte: { text: 'Hallo?' } }])
+})
+
+test('said of one after another, it is the same', async () => {
+  const { als, zustand } = probe({ demo: true })
+  await als('lea')('POST', '/me/blockieren/mia')
+  await als('noah')('DELETE', '/me/matches/lea-noah')
+  await als('elif')('POST', '/me/blockieren/lea')
+  const alle = Object.keys(zustand.mitglieder)
+  for (const ich of ['lea', 'noah', 'mia', 'elif']) {
+    expect(alle.filter(vorbeiMit(zustand, ich))).toEqual(alle.filter((wer) => vorbei(zustand, ich, wer)))
+  }
+  expect(alle.filter(vorbeiMit(zustand, 'lea')).length).toBeGreaterThan(2)
 })

@@ -6,10 +6,10 @@ import { neben } from './neben'
  * Finds the records of a table that have something in common, such as whom they are for, in the order in which they
  * came. One that is for several people stands under each of them. Only what has changed since the last call is looked at.
  */
-export function verzeichnis<T extends object>(gemeinsam: Gemeinsam<T>) {
+export function verzeichnis<T>(gemeinsam: Gemeinsam<T>) {
   const seitenVon = neben((ids) => new Seiten(gemeinsam, ids))
   return (tabelle: Record<string, T>, was: string | number): [string, NurLesbar<T>][] => {
-    const saetze = nurLesen(tabelle)
+    const saetze = nurLesen(tabelle) as Saetze<T>
     return seitenVon(saetze).lesen(saetze, was)
   }
 }
@@ -18,7 +18,7 @@ type Was = string | number
 type Gemeinsam<T> = (satz: NurLesbar<T>, id: string) => Was | readonly Was[] | undefined
 type Saetze<T> = Readonly<Record<string, NurLesbar<T>>>
 
-class Seiten<T extends object> {
+class Seiten<T> {
   readonly geaendert: Set<string>
   private readonly seiten = new Map<Was, Set<string>>()
   /** On which pages a record stands. */

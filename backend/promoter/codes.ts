@@ -2,6 +2,7 @@ import type { CodeArt } from '../../src/promoter/typen'
 import { eintrag } from '../../src/shell/eintrag'
 import { geht } from '../friends/zeigen'
 import { lesbarerCode } from '../kennung'
+import { verzeichnis } from '../lager/verzeichnis'
 import { text } from '../lesen'
 import type { Mitglied } from '../mitglied'
 import type { Zustand } from '../zustand'
@@ -21,9 +22,11 @@ export function codeInhaber(zustand: Zustand, art: unknown, code: unknown): Mitg
 export const ausSuche = ({ promoter }: Zustand, code: unknown): boolean =>
   eintrag(promoter.suchcodes, text(code).toUpperCase()) !== undefined
 
+const nachInhaber = verzeichnis<string>((mitglied) => mitglied)
+
 /** What a search gives out in place of the member's friend code, which is theirs to hand on. */
 export function suchcode({ promoter }: Zustand, id: string): string {
-  const bisher = Object.entries(promoter.suchcodes).find(([, mitglied]) => mitglied === id)?.[0]
+  const bisher = nachInhaber(promoter.suchcodes, id)[0]?.[0]
   const code = bisher ?? lesbarerCode(9)
   promoter.suchcodes[code] = id
   return code
@@ -31,7 +34,7 @@ export function suchcode({ promoter }: Zustand, id: string): string {
 
 /** The member's code of this kind, if they have one. */
 export const codeVon = ({ promoter }: Zustand, art: CodeArt, id: string): string | undefined =>
-  Object.entries(promoter.codes[art]).find(([, mitglied]) => mitglied === id)?.[0]
+  nachInhaber(promoter.codes[art], id)[0]?.[0]
 
 /** Gives the member a code of their own; every account has a friend code. */
 export function codeVergeben({ promoter }: Zustand, art: CodeArt, id: string): string {

@@ -5,7 +5,9 @@ import { nummerLesen } from '../auth/nummer/nummer'
 import { blockiert } from '../chats/chat'
 import { ueberNummerFindbar } from '../friends/suchen'
 import { geht, verstecktVor } from '../friends/zeigen'
+import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
+import { jeMitglied } from '../mitglieder/jeMitglied'
 import type { Zustand } from '../zustand'
 import { codeInhaber, suchcode } from './codes'
 
@@ -49,20 +51,25 @@ export function einladerSuchen(zustand: Zustand, text: string, { land, heimat, i
   const mitglied = nummer && mitNummer(zustand, nummer)
   if (mitglied) return ueberNummerFindbar(mitglied) && !getrennt(mitglied) ? [gefunden(mitglied)] : []
 
-  return Object.values(zustand.mitglieder)
-    .filter(({ id, konto }) => !verstecktVor(zustand, id) && (!land || konto.country === land))
-    .filter((mitglied) => !getrennt(mitglied))
-    .filter((mitglied) =>
-      [mitNamen(mitglied), mitAtName(mitglied)].some((name = '') => falten(name).startsWith(gesucht)),
-    )
+  return Object.keys(nurLesen(zustand.mitglieder))
+    .filter((id) => namen(zustand, id).some((name) => name.startsWith(gesucht)) && !verstecktVor(zustand, id))
+    .flatMap((id) => zustand.mitglieder[id] ?? [])
+    .filter((wer) => (!land || wer.konto.country === land) && !getrennt(wer))
     .slice(0, HOECHSTENS)
     .map(gefunden)
 }
 
+const namen = jeMitglied(({ mitglieder }, id) => {
+  const { [id]: mitglied } = nurLesen(mitglieder)
+  return mitglied
+    ? [mitNamen(mitglied), mitAtName(mitglied)].flatMap((name) => (name ? [falten(name)] : []))
+    : []
+})
+
 /** The @name and the name, where the member lets others find them by it. */
-const mitAtName = ({ benutzername, findbar_benutzername }: Mitglied) =>
+const mitAtName = ({ benutzername, findbar_benutzername }: NurLesbar<Mitglied>) =>
   findbar_benutzername === false ? undefined : benutzername
-const mitNamen = ({ konto, findbar_name }: Mitglied) =>
+const mitNamen = ({ konto, findbar_name }: NurLesbar<Mitglied>) =>
   findbar_name === false ? undefined : konto.display_name
 
 /** The number, when the text is a whole one. */

@@ -7,6 +7,7 @@ import { jetzt } from '../uhr'
 import { modul, type Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { alsPromoter } from './geworben'
+import { eingeladeneVon } from './kamUeber'
 import { istPromoter, warPromoter } from './rolle/stand'
 import { zahlteZwischen, zahltSeit, zahlungWechseln } from './zahlung'
 
@@ -72,12 +73,8 @@ export function promoterVorteile(zustand: Zustand, ich: string): Extract<Vorteil
   }
 }
 
-function eingeladene({ mitglieder }: Zustand, von: readonly { id: string }[]): Leute {
-  const einladende = new Set(von.map(({ id }) => id))
-  return Object.values(nurLesen(mitglieder)).filter(({ einlader }) =>
-    einladende.has(einlader?.mitglied ?? ''),
-  )
-}
+const eingeladene = (zustand: Zustand, von: readonly { id: string }[]): Leute =>
+  von.flatMap(({ id }) => eingeladeneVon(zustand, id))
 
 /** Since when those of them pay who do. */
 const zahlende = ({ promoter }: Zustand, leute: Leute): number[] =>

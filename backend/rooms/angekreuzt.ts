@@ -1,7 +1,9 @@
 import { nurLesen } from '../lager/beobachten'
+import { verzeichnis } from '../lager/verzeichnis'
 import type { Eigenes } from '../mitglieder/jeMitglied'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
+import type { Angekreuzt } from './typen'
 
 /** `kachel` is the broad choice that opens it; what was open before stays the member's own. */
 export function ankreuzen({ rooms }: Zustand, wer: string, raum: string, kachel?: string): void {
@@ -18,9 +20,9 @@ export const raeumeVon = (zustand: Zustand, wer: string): string[] =>
   nurLesen(zustand.mitglieder)[wer]?.konto.selfie_verifiziert ? angekreuzte(zustand, wer) : []
 
 /** All who are in one of these topics. */
-export const leuteIn = (zustand: Zustand, raeume: readonly string[]): string[] =>
-  raeume.length
-    ? Object.keys(nurLesen(zustand.rooms.themen)).filter((wer) =>
-        raeumeVon(zustand, wer).some((raum) => raeume.includes(raum)),
-      )
-    : []
+export const leuteIn = (zustand: Zustand, raeume: readonly string[]): string[] => {
+  const alle = raeume.flatMap((raum) => nachRaum(zustand.rooms.themen, raum).map(([wer]) => wer))
+  return [...new Set(alle)].filter((wer) => raeumeVon(zustand, wer).length)
+}
+
+const nachRaum = verzeichnis<Record<string, Angekreuzt>>((themen) => Object.keys(themen))

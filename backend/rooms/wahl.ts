@@ -1,4 +1,5 @@
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
+import { jeMitglied } from '../mitglieder/jeMitglied'
 import type { Zustand } from '../zustand'
 import { angekreuzte, raeumeVon } from './angekreuzt'
 import { istFreizeit, themaVon, warnt } from './themen'
@@ -23,14 +24,15 @@ export function wahlAendern({ rooms }: Zustand, wer: string): Raumwahl {
 }
 
 /** A room that warns takes its members off the radar, until they want it otherwise. */
-export const nimmtVomRadar = (zustand: Zustand, wer: string): boolean =>
-  angekreuzte(zustand, wer).some((raum) => {
+export const nimmtVomRadar = jeMitglied((eigenes, wer) =>
+  angekreuzte(eigenes, wer).some((raum) => {
     const thema = themaVon(raum)
     return thema !== undefined && warnt(thema)
-  })
+  }),
+)
 
 export const aufDemRadar = (zustand: Zustand, wer: string): boolean =>
-  wahlVon(zustand, wer).radar || !nimmtVomRadar(zustand, wer)
+  !nimmtVomRadar(zustand, wer) || wahlVon(zustand, wer).radar
 
 /** The rooms that everybody may read among the member's interests. */
 export const gezeigteRaeume = (zustand: Zustand, wer: string): string[] =>

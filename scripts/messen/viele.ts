@@ -39,8 +39,10 @@ async function messen(): Promise<void> {
 
   async function rufen(method: string, weg: string, inhalt?: object): Promise<number> {
     Object.assign(zustand.betrieb, { gebremst: {}, langeGebremst: {} })
+    // Where something is looked for, it is a name.
+    const frage = weg.includes('?') ? weg : `${weg}?q=m12`
     const anfrage = { method, headers: { Authorization: `Bearer ${token}` }, body: JSON.stringify(inhalt) }
-    const antwort = await alles.request(weg, anfrage, { incoming: { socket: { remoteAddress: '::1' } } })
+    const antwort = await alles.request(frage, anfrage, { incoming: { socket: { remoteAddress: '::1' } } })
     await antwort.arrayBuffer()
     return antwort.status
   }

@@ -1,11 +1,14 @@
 import type { Mitglied } from '../../mitglied'
+import { mitgliederNach } from '../../mitglieder/nach'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { mitEmail } from '../adresse'
 
+const nachNummer = mitgliederNach(({ nummer }) => nummer || undefined)
+
 /** The member to whom a number in E.164 form belongs. */
-export const mitNummer = ({ mitglieder }: Zustand, nummer: string): Mitglied | undefined =>
-  Object.values(mitglieder).find((mitglied) => mitglied.nummer === nummer)
+export const mitNummer = (zustand: Zustand, nummer: string): Mitglied | undefined =>
+  nachNummer(zustand, nummer)[0]
 
 /** Whose a number or an address is. */
 export const inhaberVon = (zustand: Zustand, ziel: string): Mitglied | undefined =>

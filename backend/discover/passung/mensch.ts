@@ -1,4 +1,5 @@
 import { gruppenListe } from '../../../src/profile/felder/feldwert'
+import type { SkalaKey } from '../../../src/profile/typen'
 import { hatProfil } from '../../../src/shell/konto/hatProfil'
 import { geht } from '../../friends/zeigen'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
@@ -30,7 +31,20 @@ export interface Mensch {
   seeking: readonly string[]
   nur_mit: readonly string[]
   wuensche: readonly Wunsch[]
+  /** From 1 to 5 on each scale, 0 where nothing is told. */
+  wesen: readonly number[]
 }
+
+const SKALEN: readonly SkalaKey[] = [
+  'introvertiert_extrovertiert',
+  'spontan_planend',
+  'ruhig_lebhaft',
+  'humor',
+  'romantik',
+  'direkt',
+  'naehe',
+  'freiraum',
+]
 
 export const mensch = jeMitglied((eigenes, id): Mensch => {
   const { geschlecht = '', geburtsdatum = '', konto } = nurLesen(eigenes.mitglieder)[id] ?? {}
@@ -46,6 +60,7 @@ export const mensch = jeMitglied((eigenes, id): Mensch => {
     wo,
     land: wo?.reise ? landBei(wo.punkt) : konto?.country,
     wuensche: wuenscheVon(praeferenzen),
+    wesen: SKALEN.map((skala) => angaben.personality?.[skala] ?? 0),
     daten: suchtLiebe(eigenes, id),
     seeking: gruppenListe(angaben.seeking),
     nur_mit: gruppenListe(angaben.nur_mit),

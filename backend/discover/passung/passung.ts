@@ -1,4 +1,3 @@
-import type { SkalaKey } from '../../../src/profile/typen'
 import { beideDaten, type Mensch } from './mensch'
 import { wunschpassung } from './wuensche'
 
@@ -18,21 +17,10 @@ const beide =
   (ich, wer) =>
     gemeinsam(ich.angaben[feld], wer.angaben[feld])
 
-const SKALEN: readonly SkalaKey[] = [
-  'introvertiert_extrovertiert',
-  'spontan_planend',
-  'ruhig_lebhaft',
-  'humor',
-  'romantik',
-  'direkt',
-  'naehe',
-  'freiraum',
-]
-
-function wesen({ angaben: { personality: a } }: Mensch, { angaben: { personality: b } }: Mensch) {
+function wesen({ wesen: a }: Mensch, { wesen: b }: Mensch) {
   let [summe, anzahl] = [0, 0]
-  for (const skala of SKALEN) {
-    const [hier, dort] = [a?.[skala], b?.[skala]]
+  for (let i = 0; i < a.length; i++) {
+    const [hier, dort] = [a[i], b[i]]
     if (!hier || !dort) continue
     summe += 1 - Math.abs(hier - dort) / 4
     anzahl++
@@ -55,12 +43,14 @@ function ziel({ angaben: { goal: a } }: Mensch, { angaben: { goal: b } }: Mensch
   return [a, b].some((eines) => eines === 'offen' || eines === 'kennenlernen') ? 0.6 : 0.2
 }
 
+const liste = (w: string | readonly string[] = []) => (typeof w === 'string' ? [w] : w)
+
 function tiefe({ angaben: { tiefer: a = {} } }: Mensch, { angaben: { tiefer: b = {} } }: Mensch) {
   let [summe, anzahl] = [0, 0]
   for (const [frage, { w }] of Object.entries(a)) {
     const seine = b[frage]
     if (!seine) continue
-    summe += gemeinsam([w ?? []].flat(), [seine.w ?? []].flat()) ?? 0
+    summe += gemeinsam(liste(w), liste(seine.w)) ?? 0
     anzahl++
   }
   return anzahl ? summe / anzahl : undefined

@@ -18,7 +18,8 @@ export const imRaum = (zustand: Zustand, wer: string, raum?: string): boolean =>
  * they look for in love has been asked before.
  */
 export function trifftImRaum(zustand: Zustand, ich: string, raum?: string): (wer: string) => boolean {
-  const thema = raum && (themaVon(raum) ?? themaVon(eintrag(nurLesen(zustand.chats.chats), raum)?.raum))
+  if (!raum) return () => true
+  const thema = themaVon(raum) ?? themaVon(eintrag(nurLesen(zustand.chats.chats), raum)?.raum)
   const liebe = !thema || thema.kategorie === 'dating'
   const einer = mensch(zustand, ich)
   return (wer) => {

@@ -1,15 +1,15 @@
 import { Abweisung } from '../../Abweisung'
 import { annehmen } from '../../chats/anfragen/anfrage'
-import { blockiert, chatZuZweit, getrennt } from '../../chats/chat'
+import { chatZuZweit, getrennt } from '../../chats/chat'
 import { senden } from '../../chats/nachricht'
+import { teamFuer } from '../../friends/team'
 import type { Mitglied } from '../../mitglied'
 import { t } from '../../texte'
 import type { Zustand } from '../../zustand'
 
 /** Puts a question before somebody of the team, in the chat with them, and names that chat. */
 export function uebergeben(zustand: Zustand, ich: Mitglied, frage: string): string {
-  const moegliche = Object.values(zustand.mitglieder)
-    .filter(({ id, teamrolle }) => teamrolle && id !== ich.id && !blockiert(zustand, ich.id, id))
+  const moegliche = teamFuer(zustand, ich.id)
     .map(({ id }) => ({ id, chat: chatZuZweit(zustand, ich.id, id) }))
     .filter(({ chat }) => !chat || !getrennt(zustand, chat))
   // Who has helped before knows the story.

@@ -1,5 +1,7 @@
 import type { Abzeichen } from '../../../src/profile/typen'
 import { TAG } from '../../bremsen'
+import { chatsMit } from '../../chats/chat'
+import { beziehungen } from '../../friends/freundschaft'
 import { nurLesen } from '../../lager/beobachten'
 import { laengsteSerie, SERIENZIELE } from '../../media/snaps/serien'
 import type { Mitglied } from '../../mitglied'
@@ -116,16 +118,14 @@ const nochTage = (n: number): string =>
 const RUNDE = 5
 
 /** Since when the member knows whom, friends and matches: the first comes first. */
-function bekannt({ friends, chats }: Zustand, ich: string): number[] {
+function bekannt(zustand: Zustand, ich: string): number[] {
   const seit = new Map<string, number>()
   const merken = (wer: string | undefined, wann: number) => {
     if (wer) seit.set(wer, Math.min(wann, seit.get(wer) ?? wann))
   }
-  for (const { von, an, seit: wann } of Object.values(nurLesen(friends.freundschaften))) {
-    if (wann && (von === ich || an === ich)) merken(von === ich ? an : von, wann)
-  }
-  for (const { art, leute, seit: wann } of Object.values(nurLesen(chats.chats))) {
-    if (art === 'match' && leute.includes(ich))
+  for (const [wer, { seit: wann }] of beziehungen(zustand, ich)) if (wann) merken(wer, wann)
+  for (const [, { art, leute, seit: wann }] of chatsMit(zustand, ich)) {
+    if (art === 'match')
       merken(
         leute.find((wer) => wer !== ich),
         wann,
@@ -134,10 +134,10 @@ function bekannt({ friends, chats }: Zustand, ich: string): number[] {
   return [...seit.values()].sort((a, b) => a - b)
 }
 
-function erstesWort({ chats }: Zustand, ich: string): number | undefined {
-  const worte = Object.values(nurLesen(chats.chats))
-    .filter(({ leute }) => leute.includes(ich))
-    .flatMap(({ nachrichten }) => nachrichten.find(({ von }) => von === ich)?.at ?? [])
+function erstesWort(zustand: Zustand, ich: string): number | undefined {
+  const worte = chatsMit(zustand, ich).flatMap(
+    ([, { nachrichten }]) => nachrichten.find(({ von }) => von === ich)?.at ?? [],
+  )
   return worte.length ? Math.min(...worte) : undefined
 }
 

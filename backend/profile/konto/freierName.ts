@@ -3,17 +3,20 @@ import { falten } from '../../../src/shell/schreibweise/falten'
 import { TAG } from '../../bremsen'
 import { hash } from '../../kennung'
 import { nurLesen } from '../../lager/beobachten'
+import { mitgliederNach } from '../../mitglieder/nach'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 
 /** So long friends who were told it may still look for its former owner. */
 const BEHALTEN_MS = 180 * TAG
 
+export const nachBenutzername = mitgliederNach(({ benutzername }) => benutzername)
+
 /** Whether somebody has this @name, or had it until lately; `wer` may take back their own. */
-export function vergeben({ mitglieder, benutzernamen }: Zustand, gesucht: string, wer?: string): boolean {
-  const frueher = eintrag(nurLesen(benutzernamen.fruehere), hash(gesucht))
+export function vergeben(zustand: Zustand, gesucht: string, wer?: string): boolean {
+  const frueher = eintrag(nurLesen(zustand.benutzernamen.fruehere), hash(gesucht))
   return (
-    Object.values(nurLesen(mitglieder)).some(({ benutzername }) => benutzername === gesucht) ||
+    nachBenutzername(zustand, gesucht).length > 0 ||
     (frueher !== undefined && frueher.wer !== wer && jetzt() < frueher.bis)
   )
 }
