@@ -1,10 +1,12 @@
 import { falten } from '../../src/shell/schreibweise/falten'
+import { mitEmail } from '../auth/adresse'
 import { hatNummer } from '../auth/codeAnMich'
 import { langeWeg, mitNummer } from '../auth/nummer/mitNummer'
 import { blockiert, meineChats } from '../chats/chat'
 import { bekannteAus } from '../experiences/bekannte'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
+import { nachBenutzername } from '../profile/konto/freierName'
 import { ausSuche, codeInhaber } from '../promoter/codes'
 import { leuteIn, raeumeVon } from '../rooms/angekreuzt'
 import { istOffen } from '../rooms/themen'
@@ -45,17 +47,14 @@ function gemeinte(zustand: Zustand, ich: Mitglied, worte: string, nummer?: strin
     const wer = mitNummer(zustand, nummer)
     return wer && ueberNummerFindbar(wer) ? [wer] : []
   }
-  const alle = Object.values(nurLesen(zustand.mitglieder))
   const klein = worte.toLowerCase()
   if (/^[^\s@]+@[^\s@]+$/.test(klein)) {
-    return alle.filter(({ konto, findbar_email }) => findbar_email && konto.email?.toLowerCase() === klein)
+    const wer = mitEmail(zustand, klein)
+    return wer?.findbar_email ? [wer] : []
   }
-  const mitAtName = alle.filter(
-    ({ benutzername, findbar_benutzername }) =>
-      benutzername !== undefined &&
-      benutzername === klein.replace(/^@/, '') &&
-      findbar_benutzername !== false,
-  )
+  const mitAtName = nachBenutzername(zustand, klein.replace(/^@/, ''))
+    .filter(({ findbar_benutzername }) => findbar_benutzername !== false)
+    .map((wer) => nurLesen(wer))
   if (klein.startsWith('@')) return mitAtName
   return [...new Set([...mitAtName, ...mitNamen(zustand, ich, falten(worte))])]
 }
