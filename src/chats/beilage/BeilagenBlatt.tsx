@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { DATEIEN_WAEHLBAR, dateiWaehlen, type GewaehlteDatei } from '@/platform/datei/dateiWaehlen'
-import { api } from '@/shell/daten/api'
 import { WEBSITE } from '@/shell/daten/einstellungen'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -13,12 +11,13 @@ import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { DOKUMENTE } from '../grenzen'
 import { timerText, timerWaehlen } from '../timerWaehlen'
+import type { Nachricht } from '../typen'
+import { Beilagenseite } from './Beilagenseite'
 import { ErlebnisSeite } from './seiten/ErlebnisSeite'
 import { KontaktSeite } from './seiten/KontaktSeite'
 import { LiveSeite } from './seiten/LiveSeite'
 import { OrtSeite } from './seiten/OrtSeite'
 import { UmfrageSeite } from './seiten/UmfrageSeite'
-import type { Beilage } from './typen'
 import { type Beilagenwahl, type Seite, seitentitel, wahlen } from './wahl'
 
 interface Props {
@@ -27,6 +26,7 @@ interface Props {
   onZu: () => void
   /** The chat's path. */
   chat: string
+  nachrichten?: readonly Nachricht[]
   /** All that this chat takes; without it everything. */
   nur?: readonly Beilagenwahl[]
   /** Seconds after which new messages vanish. */
@@ -36,9 +36,6 @@ interface Props {
   onDokument: (datei: GewaehlteDatei) => void
   onFehler: (text: string) => void
 }
-
-/** Sends an attachment, and resolves once the chat has it. */
-export type BeilageSenden = (beilage: Pick<Beilage, 'art'> & Record<string, unknown>) => Promise<void>
 
 const SEITEN = {
   ort: OrtSeite,
@@ -50,24 +47,15 @@ const SEITEN = {
 
 /** What else a chat can take: a place, a poll, somebody's contact. */
 export function BeilagenBlatt(props: Props) {
-  const { offen, onZu, chat, nur, timer = 0, onGesendet, onDokument, onFehler } = props
+  const { offen, onZu, chat, nachrichten, nur, timer = 0, onGesendet, onDokument, onFehler } = props
   const [gewaehlt, setGewaehlt] = useState<Seite>()
   const { an } = useFunktionen()
-  const versuch = useVersuch()
   const seite = gewaehlt ?? offen ?? 'menue'
   const Inhalt = seite === 'menue' ? undefined : SEITEN[seite]
 
   function zu() {
-    versuch('')
     setGewaehlt(undefined)
     onZu()
-  }
-  const senden: BeilageSenden = async (beilage) => {
-    const weg = `${chat}/beilage`
-    // The same once more is still the same, wherever the member has gone meanwhile.
-    const { lat, lng, genauigkeit_m, ...was } = beilage
-    const versand = versuch(JSON.stringify(was))
-    onGesendet(await api(weg, 'POST', { ...beilage, versand }))
   }
   function waehlen(art: Beilagenwahl) {
     if (art !== 'timer' && art !== 'dokument') return setGewaehlt(art)
@@ -83,7 +71,13 @@ export function BeilagenBlatt(props: Props) {
     <Blatt hoch offen={offen !== undefined} titel={seitentitel(seite)} onClose={zu}>
       <Blattrolle contentContainerStyle={stil.inhalt}>
         {Inhalt ? (
-          <Inhalt chat={chat} senden={senden} onZu={zu} />
+          <Beilagenseite
+            seite={Inhalt}
+            chat={chat}
+            nachrichten={nachrichten}
+            onGesendet={onGesendet}
+            onZu={zu}
+          />
         ) : (
           <>
             {wahlen(an, nur).map(({ art, symbol, text }) => (

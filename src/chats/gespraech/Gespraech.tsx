@@ -260,6 +260,7 @@ export function Gespraech(props: Props) {
           <BeilagenBlatt
             {...art.beilagen}
             offen={beilagen}
+            nachrichten={seiten?.ende}
             timer={props.timer}
             onZu={() => setBeilagen(undefined)}
             onFehler={melden}

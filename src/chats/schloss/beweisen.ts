@@ -1,7 +1,7 @@
 import { tatBestaetigen } from '@/auth/schluessel/geraeteschluessel'
 import { sperreDa } from '@/platform/geraet/fingerabdruck'
-import type { ApiFehler } from '@/shell/daten/ApiFehler'
 import { api } from '@/shell/daten/api'
+import { apiOder } from '@/shell/daten/apiOder'
 import { fragen } from '@/shell/fragen/frage'
 import { t } from '@/shell/texte'
 import type { SchlossCode, SchlossStand } from '../zeile/typen'
@@ -13,6 +13,8 @@ interface Tuer {
   weg: string
   /** Why a phone without a lock of its own opens nothing. */
   ohneSperre: string
+  /** What opens it where the back end sends no code, as not each one stands in for the lock that a browser lacks. */
+  ohneCode?: () => Promise<boolean>
 }
 
 const chats = (): Tuer => ({
@@ -53,14 +55,14 @@ const hereingelassen = (an: string) =>
     { an },
   )
 
-/** Not every back end stands in for the lock that a browser lacks. */
-const nurAmHandy = () => t('cs.nur_handy', 'Das öffnest du in der App auf deinem Handy.')
+async function nurAmHandy(): Promise<never> {
+  throw new Error(t('cs.nur_handy', 'Das öffnest du in der App auf deinem Handy.'))
+}
 
 async function codeFragen(tuer: Tuer, gesendet: (an: string) => string): Promise<boolean> {
-  const { an } = await api<SchlossCode>(tuer.weg, 'POST').catch((fehler: ApiFehler) => {
-    throw fehler.status === 404 ? new Error(nurAmHandy()) : fehler
-  })
-  return codePruefen(tuer, gesendet(an))
+  const { weg, ohneCode = nurAmHandy } = tuer
+  const code = await apiOder<SchlossCode | undefined>(weg, async () => undefined, 'POST')
+  return code ? codePruefen(tuer, gesendet(code.an)) : ohneCode()
 }
 
 async function codePruefen(tuer: Tuer, text: string): Promise<boolean> {

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
-import { neuerName } from '@/shell/daten/senden/neuerName'
 import { useDaten } from '@/shell/daten/useDaten'
 import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -13,10 +11,11 @@ import { t } from '@/shell/texte'
 import { inhaltVon } from '../inhalt/inhalte'
 import type { Nachricht } from '../typen'
 import type { Verteilt, Weiterleitungsziele } from './typen'
-import { useVersand, type Ziel } from './useVersand'
+import { useVersand } from './useVersand'
+import { useWeitergabe } from './useWeitergabe'
 import { Versandbericht } from './Versandbericht'
 import { ZielListe } from './ZielListe'
-import { MAX_ZIELE, zielSchluessel } from './zielSchluessel'
+import { MAX_ZIELE } from './zielSchluessel'
 
 interface Props {
   /** In the order of the talk; at least one. */
@@ -36,9 +35,7 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
   const { wahl, umschalten, senden, laeuft, meldung } = useVersand(ziele, max)
   const [rest, setRest] = useState<number>()
   const [fertig, setFertig] = useState(false)
-  // What a try before has delivered does not go again; where its reply was lost, the back end may know it by this name.
-  const [geliefert] = useState(() => new Set<string>())
-  const [versand] = useState(neuerName)
+  const weitergeben = useWeitergabe()
 
   useEffect(() => {
     if (!fertig) return
@@ -51,14 +48,7 @@ export function WeiterleitenBlatt({ nachrichten, onZu }: Props) {
       async (an) => {
         const verteilt: Verteilt[] = []
         for (const { id } of nachrichten) {
-          const dort = (ziel: Ziel) => `${id} ${zielSchluessel(ziel)}`
-          const offene = an.filter((ziel) => !geliefert.has(dort(ziel)))
-          verteilt.push({ ok: an.length - offene.length })
-          if (!offene.length) continue
-          const weg = pfad`/me/nachrichten/${id}/weiterleiten`
-          const eines = await api<Verteilt>(weg, 'POST', { ziele: offene, versand })
-          const gescheitert = new Set(eines.ergebnisse?.filter(({ ok }) => ok === false).map(dort))
-          for (const ziel of offene.map(dort)) if (!gescheitert.has(ziel)) geliefert.add(ziel)
+          const eines = await weitergeben(id, an)
           if (eines.rest_stunde !== undefined) setRest(eines.rest_stunde)
           verteilt.push(eines)
         }

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { api } from '@/shell/daten/api'
 import { pfad } from '@/shell/daten/pfad'
 import { useDaten } from '@/shell/daten/useDaten'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -17,6 +17,10 @@ import { F, R } from '@/shell/thema'
 import { useZurueck } from '@/shell/wege/useZurueck'
 import { KOMMENTAR_MAX } from './grenzen'
 import type { Kurzvideo, KurzvideoKommentar } from './typen'
+
+interface Kommentarliste {
+  kommentare?: KurzvideoKommentar[]
+}
 
 interface Props {
   video: Kurzvideo
@@ -31,24 +35,27 @@ export function Kommentare({ video, onZahl, onFehler, onZu }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { height: hoehe } = useWindowDimensions()
   const [text, setText] = useState('')
-  const { daten, neuLaden, fehler } = useDaten<{ kommentare?: KurzvideoKommentar[] }>(
-    pfad`/kurzvideos/${video.id}/kommentare`,
-  )
+  const hier = pfad`/kurzvideos/${video.id}/kommentare`
+  const { daten, neuLaden, fehler } = useDaten<Kommentarliste | null>(hier)
   const kommentare = daten?.kommentare ?? []
   const { tu, laeuft } = useTun(onFehler)
-  const versuch = useVersuch()
+  const einmal = useEinmal()
   useZurueck(true, onZu)
 
   function kommentieren() {
     const worte = text.trim()
     if (!worte) return
     tu(async () => {
-      const gezaehlt = await api<{ kommentare: number }>(
-        pfad`/kurzvideos/${video.id}/kommentare`,
-        'POST',
-        { text: worte },
-        // The reply to the first try may have been lost.
-        { name: versuch(`${video.kommentare} ${worte}`) },
+      const gezaehlt = await einmal<{ kommentare: number }>(
+        `${video.kommentare} ${worte}`,
+        (name) => api(hier, 'POST', { text: worte }, { name }),
+        async () => {
+          const alle = (await api<Kommentarliste | null>(hier))?.kommentare ?? []
+          const neu = alle.some(
+            (einer) => einer.text === worte && !kommentare.some(({ id }) => id === einer.id),
+          )
+          return neu ? { kommentare: alle.length } : undefined
+        },
       )
       setText('')
       onZahl(gezaehlt.kommentare)

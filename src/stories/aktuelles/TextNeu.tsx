@@ -6,9 +6,10 @@ import { statusschrift } from '@/media/kreativ/story/statusschrift'
 import type { Textstatus } from '@/media/kreativ/story/typen'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
 import { useFlaeche } from '@/media/vollbild/useFlaeche'
+import { gleicht } from '@/shell/ausgang/gleiche'
 import { api } from '@/shell/daten/api'
+import { useEinmal } from '@/shell/daten/useEinmal'
 import { useTun } from '@/shell/daten/useTun'
-import { useVersuch } from '@/shell/daten/useVersuch'
 import { Schicht } from '@/shell/kit/blatt/Schicht'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
@@ -20,7 +21,7 @@ import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { ABSTAND, BREITE, TIPP } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { MusikWahl } from '../musik/MusikWahl'
-import type { Statusmodus, StoryGeteilt } from '../typen'
+import type { Statusmodus, Story, StoryGeteilt } from '../typen'
 import { modusName } from './modusName'
 
 const GRUENDE = ['#7c3aed', '#ff4f7a', '#0ea5e9', '#16a34a', '#f59e0b', '#111827', '#be185d', '#0f766e']
@@ -39,7 +40,7 @@ interface Props {
 export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
   const { top, bottom } = useSafeAreaInsets()
   const { tu, laeuft, fehler, setFehler } = useTun()
-  const versuch = useVersuch()
+  const einmal = useEinmal()
   const { flaeche, messen } = useFlaeche()
   const [text, setText] = useState('')
   const [grund, setGrund] = useState(0)
@@ -53,9 +54,14 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
     tu(async () => {
       const status: Textstatus = { text: text.trim(), hintergrund, schrift }
       const ruf = { ...status, sichtbarkeit: 'freunde', ...(musik && { musik }) }
-      const { status: stand, reason } = await api<StoryGeteilt>('/me/stories/text', 'POST', ruf, {
-        name: versuch(JSON.stringify(ruf)),
-      })
+      const { status: stand, reason } = await einmal<Partial<StoryGeteilt>>(
+        JSON.stringify(ruf),
+        (name) => api('/me/stories/text', 'POST', ruf, { name }),
+        async () => {
+          const meine = (await api<Story[] | null>('/me/stories')) ?? []
+          return meine.find(({ overlay }) => gleicht(overlay?.textstatus, status))
+        },
+      )
       if (stand === 'rejected') throw new Error(reason)
       onGeteilt()
     })

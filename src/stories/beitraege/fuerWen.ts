@@ -1,7 +1,7 @@
 import { publikumName } from '@/shell/schreibweise/publikumName'
 import type { Beitrag } from '../typen'
 
-const ANDERE = ['enge_freunde', 'matches', 'erlebnis']
+const ANDERE = ['freunde', 'enge_freunde', 'matches', 'interessen', 'gruppe', 'erlebnis']
 
 /** Whom a post is for, in words; a back end may say it in short alone. */
 export function fuerWen({ sichtbarkeit, gruppe, sicht_art = '', raum = '' }: Beitrag): string {

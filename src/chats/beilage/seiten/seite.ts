@@ -1,6 +1,9 @@
 import { darfOrten, type Stelle, stelle } from '@/platform/standort/stelle'
 import { t } from '@/shell/texte'
-import type { BeilageSenden } from '../BeilagenBlatt'
+import type { Beilage } from '../typen'
+
+/** Sends an attachment, and resolves once the chat has it. */
+export type BeilageSenden = (beilage: Pick<Beilage, 'art'> & Record<string, unknown>) => Promise<void>
 
 export interface SeiteProps {
   /** The chat's path. */

@@ -2,13 +2,16 @@ import { useState } from 'react'
 import { verfuegbar } from '@/auth/schluessel/geraeteschluessel'
 import { beweisen, eingelassenBeweisen } from '@/chats/schloss/beweisen'
 import { fingerabdruckPruefen } from '@/platform/geraet/fingerabdruck'
+import { verlustFragen } from '@/shell/ausgang/abmeldenFragen'
 import { useTun } from '@/shell/daten/useTun'
+import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { Dialog } from '@/shell/kit/blatt/Dialog'
 import { Eingabe } from '@/shell/kit/feld/Eingabe'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Textknopf } from '@/shell/kit/Textknopf'
+import { useAbmelden } from '@/shell/konto/useAbmelden'
 import { t } from '@/shell/texte'
 import { pinDa, pinPruefen, pinVergessen } from './pin'
 
@@ -41,12 +44,24 @@ const tuer = () => ({
   ),
 })
 
+const neuAnmeldenFragen = (): Promise<boolean> =>
+  bestaetigen(
+    t('sg.pin_vergessen', 'PIN vergessen?'),
+    t('konto.logout', 'Abmelden'),
+    t('sg.pin_neu_anmelden', 'Melde dich hier ab und wieder an: Danach legst du eine neue PIN fest.'),
+  )
+
 /** Asks for the PIN of the private area, or sets the first one. */
 export function PinDialog({ konto, zugang, onZugang, onAuf, onZu }: Props) {
   const { neu, finger } = zugang
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [pin, setPin] = useState('')
   const bereich = t('sg.mb_privat', 'Privat')
+  const neuAnmelden = useAbmelden(async () => {
+    if (!(await neuAnmeldenFragen()) || !(await verlustFragen())) return false
+    await pinVergessen(konto)
+    return true
+  })
 
   const pruefen = () =>
     tu(async () => {
@@ -62,7 +77,9 @@ export function PinDialog({ konto, zugang, onZugang, onAuf, onZu }: Props) {
 
   const vergessen = () =>
     tu(async () => {
-      if (!(await beweisen(tuer()))) return
+      // Whoever signs in anew has proven it as well.
+      const ohneCode = () => neuAnmelden().then(() => false)
+      if (!(await beweisen({ ...tuer(), ohneCode }))) return
       await pinVergessen(konto)
       onZugang({ neu: true, finger: false })
     })
