@@ -66,7 +66,7 @@ function seiten(ordner: string): RequestListener {
     const { hostname, port } = new URL(c.req.url)
     const google = `http://${hostname}:${Number(port) + 1}`
     for (const [name, wert] of koepfe)
-      c.res.headers.set(name, wert.replaceAll('https://accounts.google.com', google))
+      c.res.headers.set(name, wert.replace(/https:\/\/accounts\.google\.com[\w/]*/g, google))
   })
   seiten.use('*', serveStatic({ root: ordner }))
   seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
