@@ -90,6 +90,7 @@ test('who was alarmed hears when all is well after all', async () => {
   expect(await alarmiert()).toBe(false)
   spaeter(4 * STUNDE)
   expect(await alarmiert()).toBe(true)
+  expect(zustand.auth.ausgang[0]?.text).toMatch(/Erreichst du Tim nicht .*: 117\.$/)
   for (let mal = 0; mal < 2; mal++) await tun('tim', 'angekommen')
   const mails = zustand.auth.ausgang.filter(({ an }) => an === OMA).map(({ text }) => text)
   expect(mails).toHaveLength(2)

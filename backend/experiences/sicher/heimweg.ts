@@ -1,4 +1,5 @@
 import type { Sicher } from '../../../src/experiences/typen'
+import { notrufe } from '../../../src/shell/notruf'
 import { Abweisung } from '../../Abweisung'
 import { senden } from '../../auth/ausgang'
 import { TAG } from '../../bremsen'
@@ -130,20 +131,32 @@ export function heimwegeFaellig(zustand: Zustand, id: string, eines: NurLesbar<E
       )
     } else if (mail && jetzt() - gefragt >= ANTWORT_MS) {
       Object.assign(seiner() ?? {}, { gemailt: true })
-      const worte = () =>
-        zuZweit(eines)
-          ? t(
-              'mail.zu_zweit_still',
-              '{ich} hatte ein Treffen und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
-              angaben(zustand, wer, eines),
-            )
-          : t(
-              'mail.angekommen',
-              '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
-              angaben(zustand, wer, eines),
-            )
+      const worte = () => alarm(zustand, wer, eines)
       const { language } = zustand.mitglieder[wer]?.konto ?? {}
       senden(zustand, { an: email, kanal: 'email', text: inSprache(language, worte) })
     }
   }
+}
+
+/** What somebody reads in the middle of the night: where to look, and what to do when nobody answers. */
+function alarm(zustand: Zustand, wer: string, eines: NurLesbar<Ereignis>): string {
+  const werte = angaben(zustand, wer, eines)
+  const frage = zuZweit(eines)
+    ? t(
+        'mail.zu_zweit_still',
+        '{ich} hatte ein Treffen und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
+        werte,
+      )
+    : t(
+        'mail.angekommen',
+        '{ich} war mit einer Gruppe unterwegs und hat noch nicht bestätigt, gut angekommen zu sein. Frag bitte kurz nach. Wann: {wann}. Wo: {wo}.',
+        werte,
+      )
+  const [{ nummer = '112' } = {}] = notrufe(zustand.mitglieder[wer]?.konto.country ?? 'CH')
+  const sonst = t(
+    'mail.nicht_erreicht',
+    'Erreichst du {ich} nicht und machst dir Sorgen, ruf die Polizei an: {nummer}.',
+    { ich: werte.ich, nummer },
+  )
+  return `${frage} ${sonst}`
 }
