@@ -97,7 +97,7 @@ export function Chat() {
   if (weg) {
     return (
       <Seite titel="" zurueck="/(tabs)/matches">
-        <ChatFort text={ladefehler} />
+        <ChatFort chat={id} text={ladefehler} />
       </Seite>
     )
   }

@@ -44,7 +44,7 @@ export function EventChat({ id, kopf, darunter }: Props) {
       <Unterkopf {...kopf} />
       {darunter}
       {status === 404 ? (
-        <ChatFort text={ladefehler} />
+        <ChatFort chat={`event ${id}`} text={ladefehler} />
       ) : (
         <Gespraech
           id={`event ${id}`}

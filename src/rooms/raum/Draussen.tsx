@@ -6,11 +6,11 @@ import { t } from '@/shell/texte'
 import { useGehen } from '@/shell/useGehen'
 
 /** Why the member can't come in, with the way to what is missing. */
-export function Draussen({ text, status }: { text: string; status: number }) {
+export function Draussen({ chat, text, status }: { chat: string; text: string; status: number }) {
   const { me } = useKonto()
   const gehen = useGehen()
   return (
-    <ChatFort text={text}>
+    <ChatFort chat={chat} text={text}>
       {status === 409 ? (
         <Knopf
           titel={t('ui.wohnort_angeben', 'Wohnort angeben')}

@@ -77,7 +77,7 @@ export function RaumChat({ raum, eigener, kopf, darunter, wartet }: Props) {
       {weg && offen ? (
         <Beitreten chat={offen} laden={laden} />
       ) : weg ? (
-        !tuer.laedt && !wartet && <Draussen text={ladefehler} status={status} />
+        !tuer.laedt && !wartet && <Draussen chat={`raum ${raum}`} text={ladefehler} status={status} />
       ) : (
         <Gespraech
           id={`raum ${raum}`}
