@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { SCHRIFT, statusmass } from '@/media/kreativ/story/masse'
+import { ganzeWorte, SCHRIFT } from '@/media/kreativ/story/masse'
 import { statusschrift } from '@/media/kreativ/story/statusschrift'
 import type { Textstatus } from '@/media/kreativ/story/typen'
 import { verwerfenFragen } from '@/media/senden/verwerfenFragen'
@@ -116,7 +116,12 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
                 setFehler('')
               }}
               // A long one scrolls: it would run over the buttons.
-              style={[stil.feld, familie, statusmass(text), { maxHeight: flaeche?.hoehe }]}
+              style={[
+                stil.feld,
+                familie,
+                flaeche && ganzeWorte(text, flaeche.breite - 2 * RAND_FELD),
+                { maxHeight: flaeche?.hoehe },
+              ]}
             />
           </View>
           {fehler ? <Hinweis art="warn" text={fehler} /> : null}
@@ -145,6 +150,9 @@ export function TextNeu({ privat, musik, onMusik, onZu, onGeteilt }: Props) {
   )
 }
 
+/** With it a line is as long as for those who look at the status. */
+const RAND_FELD = ABSTAND.m
+
 const stil = StyleSheet.create({
   seite: { flex: 1 },
   spalte: { width: '100%', maxWidth: BREITE.formular, alignSelf: 'center', padding: ABSTAND.m },
@@ -161,7 +169,13 @@ const stil = StyleSheet.create({
     backgroundColor: 'rgba(22,10,28,.55)',
   },
   mitte: { flex: 1, justifyContent: 'center' },
-  feld: { borderWidth: 0, backgroundColor: 'transparent', color: '#fff', textAlign: 'center' },
+  feld: {
+    paddingHorizontal: RAND_FELD,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    color: '#fff',
+    textAlign: 'center',
+  },
   // On a ground of its own: white on yellow can't be read.
   fuer: {
     flexShrink: 1,

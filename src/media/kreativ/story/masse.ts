@@ -1,7 +1,7 @@
 import type { Storysticker, Storytext } from './typen'
 
 /** So much of an em a bold letter takes up, and so small no text gets for the sake of one word. */
-const [BUCHSTABE, MINDESTENS] = [0.6, 16]
+const [BUCHSTABE, MINDESTENS] = [0.61, 16]
 
 /** The box of a sticker, in a picture 360 wide: it grows with the picture. */
 export const KARTE = { bezug: 360, breite: 160, mindestens: 150, ueber: 20 }
@@ -57,6 +57,12 @@ export function statusmass({ length }: string): { fontSize: number; lineHeight: 
 export function wortanteil(text: string, breite: number): number {
   const { fontSize } = statusmass(text)
   return Math.min(1, Math.max(MINDESTENS, breite / (BUCHSTABE * laengstesWort(text))) / fontSize)
+}
+
+/** The size of a text status whose longest word stays whole. */
+export function ganzeWorte(text: string, breite: number): ReturnType<typeof statusmass> {
+  const [anteil, { fontSize, lineHeight }] = [wortanteil(text, breite), statusmass(text)]
+  return { fontSize: fontSize * anteil, lineHeight: lineHeight * anteil }
 }
 
 function laengstesWort(text: string): number {
