@@ -21,7 +21,9 @@ const ZUSAMMEN = [
   muster('fuer N', MASS),
 ]
 
-const ANGEHOERIGE = /(?: [whz]?(\d+)(?: _)?)? v([12])(?! name)(?= |$)/gu
+/** "Two friends", but not "at eight my sister". */
+const ANGEHOERIGE =
+  /(?:(?<! (?:um|uhr|an|ab|vor|nach|halb|halbvor|viertelvor|viertelnach|wt\d|kurz\d|t\S+)) [wz]?(\d+)(?: _)?)? v([12])(?! name)(?= |$)/gu
 
 /** For how many people something is, by the meaning of what was said. */
 export function wievieleIn(sinn: string): Wieviele {
