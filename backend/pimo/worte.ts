@@ -5,3 +5,6 @@ export const gleich = (text: string): string =>
     .toLowerCase()
     .replace(/[^\p{L}\p{M}\p{N}]+/gu, ' ')
     .trim()
+
+/** As the beginning of a sentence. */
+export const gross = (text: string): string => text.charAt(0).toLocaleUpperCase() + text.slice(1)

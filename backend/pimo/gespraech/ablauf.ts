@@ -12,7 +12,7 @@ import { mitWink } from '../gefahr/hilfe'
 import { winken } from '../gefahr/wink'
 import { gelerntesVon } from '../lernen/gelerntes'
 import type { Gespraech } from '../typen'
-import { gleich } from '../worte'
+import { gleich, gross } from '../worte'
 import { FRAGEN, type Frage, weiter } from './fragen'
 import { verstehen, willWeiter } from './verstehen'
 
@@ -136,5 +136,3 @@ function worte({ satz: name, wink }: { satz: string; wink?: boolean }, ich: Mitg
     (SAETZE[name] ?? FRAGEN.find(({ feld }) => feld === name)?.worte)?.() ?? satz(name)?.text(ich) ?? ''
   return wink ? mitWink(gesagt, ich) : gesagt
 }
-
-const gross = (text: string): string => text.charAt(0).toLocaleUpperCase() + text.slice(1)

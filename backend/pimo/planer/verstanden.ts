@@ -18,8 +18,8 @@ import {
   treffer,
   woerter,
 } from '../verstehen/woerter'
+import { gross } from '../worte'
 import { ARTEN, type Artname } from './arten'
-import { gross } from './gross'
 import type { Vorhaben } from './typen'
 
 interface Gesagt extends Vorhaben {
