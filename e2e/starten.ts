@@ -62,11 +62,14 @@ function seiten(ordner: string): RequestListener {
   const koepfe = koepfeAus(ordner)
   seiten.use('*', async (c, next) => {
     await next()
-    // Here our own back end stands in for Google, one port above.
+    // Here our own back end, one port above, stands in for Google, and for all that one reads by https.
     const { hostname, port } = new URL(c.req.url)
-    const google = `http://${hostname}:${Number(port) + 1}`
+    const backend = `http://${hostname}:${Number(port) + 1}`
     for (const [name, wert] of koepfe)
-      c.res.headers.set(name, wert.replace(/https:\/\/accounts\.google\.com[\w/]*/g, google))
+      c.res.headers.set(
+        name,
+        wert.replace(/https:\/\/accounts\.google\.com[\w/]*|(?<= )https:(?=[ ;])/g, backend),
+      )
   })
   seiten.use('*', serveStatic({ root: ordner }))
   seiten.get('*', (c) => c.html(readFileSync(join(ordner, 'index.html'), 'utf8')))
