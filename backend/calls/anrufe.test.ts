@@ -235,12 +235,17 @@ test('whoever locks a device out ends the call on it, and no other', async () =>
 })
 
 test('only who may write to each other may call each other', async () => {
-  const { als, lea, chat } = drei()
+  const { als, lea, mia, chat, liste, rufen, zustand } = drei()
   als('samuel')
   expect((await lea('POST', '/me/freundschaften/samuel/anruf', {})).status).toBe(403)
   chat(['lea', 'samuel'], { ruht: true })
   expect((await lea('POST', '/me/chats/lea-samuel/anruf', {})).status).toBe(403)
   expect((await lea('POST', '/me/chats/mia-noah/anruf', {})).status).toBe(404)
+  // Nor is the way back offered in the list of calls.
+  await lea('POST', `/me/anrufe/${await rufen(mia, 'mia-lea')}/ablehnen`)
+  expect(await liste(lea)).toMatchObject([{ beendet: false }])
+  Object.assign(zustand.chats.chats['mia-lea'] ?? {}, { ruht: true })
+  expect(await liste(lea)).toMatchObject([{ user_id: 'mia', beendet: true }])
   await als('noah')('POST', '/me/blockieren/lea')
   expect((await lea('POST', '/me/chats/lea-noah/anruf', {})).status).toBe(404)
 })

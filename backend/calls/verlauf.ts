@@ -5,6 +5,7 @@ import { serverZeit } from '../../src/shell/schreibweise/serverZeit'
 import { blockiert, chatsMit, chatZuZweit, zuZweit } from '../chats/chat'
 import { selfieFehlt } from '../chats/schreiben/selfieFehlt'
 import { personFuer } from '../friends/person'
+import { zueinander } from '../friends/zueinander'
 import { nurLesen } from '../lager/beobachten'
 import type { Mitglied } from '../mitglied'
 import { jetzt } from '../uhr'
@@ -64,6 +65,7 @@ function eintragFuer(zustand: Zustand, anruf: Anruf, ich: Mitglied): Anrufeintra
     ...personFuer(zustand, ich.id, wer),
     match_id: chat?.ruht ? undefined : chat?.id,
     erst_selfie: chat !== undefined && selfieFehlt(zustand, chat, ich),
+    beendet: zueinander(zustand, ich.id, wer) !== 'verbunden' && !zustand.mitglieder[wer]?.teamrolle,
     zeit: serverZeit(anruf.beginn),
     favorit: chat?.je[ich.id]?.favorit === true,
     ...inKuerze(zustand, anruf, ich.id),

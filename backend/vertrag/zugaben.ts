@@ -185,7 +185,7 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   ),
 
   // Calls, rooms, experiences and partner businesses
-  'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie'),
+  'GET /me/anrufliste': felder<Anrufliste>('anrufe.gruppe_id', 'anrufe.erst_selfie', 'anrufe.beendet'),
   'GET /me/gratis-chat/gruppen/:id/anruf': felder<GruppeAnrufInfo>('laeuft.gruppe', 'laeuft.von_name'),
   'GET /me/kunden-raeume': felder<Kundenraeume>('meine.geschuetzt', 'offen.geschuetzt'),
   'GET /me/kunden-raeume/:nummer': felder<Kundenraum>(

@@ -68,6 +68,8 @@ export interface Anrufeintrag {
   match_id?: string
   /** Before their own selfie the member can't call back. */
   erst_selfie?: boolean
+  /** The two have parted: neither can call the other. */
+  beendet?: boolean
   video: boolean
   verpasst: boolean
   richtung: 'raus' | 'rein'

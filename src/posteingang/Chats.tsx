@@ -122,8 +122,10 @@ export function Chats({ daneben }: Props) {
   )
 
   const [gehalten, setGehalten] = useState<Halt>()
+  // As it stands now: the two may part while its sheet is open.
+  const zeile = eingang?.chats.find(({ id }) => id === gehalten?.zeile.id)
   // What is locked goes out of sight with its folder.
-  const haelt = gehalten?.zeile.gesperrt && !gesperrte ? undefined : gehalten
+  const haelt = gehalten && zeile && (gesperrte || !zeile.gesperrt) ? { ...gehalten, zeile } : undefined
   const loslassen = () => setGehalten(undefined)
   const onHalten = useCallback(
     (zeile: ChatZeile) =>

@@ -21,7 +21,8 @@ export function Anrufzeile({
   anruf: Anrufeintrag
   onAnrufen: (video: boolean) => void
 }) {
-  const { name, user_id = '', gruppe_id, erst_selfie, video, verpasst, richtung, zeit, dauer_s = 0 } = anruf
+  const { name, user_id = '', gruppe_id, video, verpasst, richtung, zeit, dauer_s = 0 } = anruf
+  const kann = !anruf.erst_selfie && !anruf.beendet
   const einfach = useEinfach()
   const gehen = useGehen()
   const farbe = verpasst ? 'rot' : undefined
@@ -57,7 +58,7 @@ export function Anrufzeile({
           )
         }
         rechts={
-          einfach || erst_selfie ? null : (
+          einfach || !kann ? null : (
             <Rundknopf
               icon={video ? 'videocam' : 'call'}
               label={zurueckrufen}
@@ -67,7 +68,7 @@ export function Anrufzeile({
           )
         }
       />
-      {einfach && !erst_selfie ? (
+      {einfach && kann ? (
         <View style={stil.knoepfe}>
           <GrosseWege name={name} onAnrufen={onAnrufen} />
         </View>

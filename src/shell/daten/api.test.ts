@@ -55,6 +55,16 @@ test('out of reach is status 0 and names the host', async () => {
   )
 })
 
+test('deleting again after a lost reply succeeds when it is gone; else it fails as any call', async () => {
+  antwortet(404, '{"fehler":"Fort."}')
+  await expect(api('/plan/1', 'DELETE')).rejects.toMatchObject({ status: 404 })
+  global.fetch = async () => Promise.reject(new TypeError('Zeit'))
+  await expect(api('/plan/1', 'DELETE')).rejects.toMatchObject({ status: 0 })
+  antwortet(404, '{"fehler":"Fort."}')
+  await expect(api('/plan/1', 'DELETE')).resolves.toEqual({})
+  await expect(api('/plan/1', 'DELETE')).rejects.toMatchObject({ status: 404 })
+})
+
 test('only a 403 with the header asks for the phone, and the call still fails', async () => {
   const melden = jest.fn()
   handyPflichtMelden(melden)

@@ -11,6 +11,7 @@ import { alsJson } from './senden/alsJson'
 import { gebuendelt } from './senden/buendel'
 import { hochladen } from './senden/hochladen'
 import { kennt, kenntnisMerken } from './senden/kenntnis'
+import { loeschen } from './senden/loeschen'
 import { neuerName } from './senden/neuerName'
 import { type Antwort, keineVerbindung, senden } from './senden/senden'
 
@@ -75,14 +76,9 @@ export async function api<T>(weg: string, method = 'GET', body?: unknown, wie: U
   const headers = await kopfzeilen(method, true, wie)
   if (method === 'GET' && !wie.abbruch && !ALLEIN.test(weg))
     return auswerten<T>(await gebuendelt(weg, headers), method)
-  const antwort = await senden(weg, {
-    method,
-    headers,
-    body: text,
-    signal: wie.abbruch,
-    keepalive: wie.zuletzt,
-  })
-  return auswerten<T>(antwort, method)
+  const anfrage = { method, headers, body: text, signal: wie.abbruch, keepalive: wie.zuletzt }
+  const rufen = async () => auswerten<T>(await senden(weg, anfrage), method)
+  return method === 'DELETE' ? loeschen(weg, rufen) : rufen()
 }
 
 /** A reply that is a plain text, as it comes. */
