@@ -97,7 +97,11 @@ function abgesagtes(c: Ruf, offen: Plan | undefined, gesagt: string): string | u
   const { art } = gemeint(c, gesagt)
   if (offen && (lassen || !art || art === vorhabenVon(zustand, ich, offen).art)) {
     delete zustand.planer.plaene[ich]
-    return t('planer.gelassen', 'In Ordnung, dann lassen wir das. Gebucht ist nichts.')
+    // There may be a booking as well, of an earlier plan.
+    return t(
+      'planer.gelassen',
+      'In Ordnung, diesen Vorschlag lassen wir. Was schon gebucht ist, sagst du unter «Meine Buchungen» ab.',
+    )
   }
   return t(
     'planer.absagen',

@@ -75,7 +75,7 @@ export function genannteIn(text: string, namen: ReadonlyMap<string, string>): Ge
   const begleiter = neben(alle, wissen().mit).flatMap(aufzaehlung)
   const freunde = new Map<string, string[]>()
   const erkannt = new Set<Wort>()
-  const keinName = [...liste(wissen().keinName ?? '')]
+  const keinName = liste(wissen().keinName ?? '')
   for (const [i, wort] of alle.entries()) {
     // "Con mia madre" is not with Mia, nor is "la mia bici" hers.
     const eigen = istAngehoerig(alle[i + 1]) || keinName.includes(alle[i - 1]?.gleich ?? '')
