@@ -9,7 +9,7 @@ import type { Zustand } from '../zustand'
 import { entwarnen } from './sicher/entwarnen'
 import { alleinHeim } from './sicher/netz'
 import { eingeladenVon } from './sichtbar'
-import { mitStand, nachruecken } from './teilnehmen'
+import { belegt, mitStand, nachruecken } from './teilnehmen'
 import { titelAussen } from './titelAussen'
 import type { Ereignis } from './typen'
 import { fahrtAbsagen } from './unterwegs/fahrtAbsagen'
@@ -48,24 +48,36 @@ export function hinausnehmen(zustand: Zustand, wer: string, id: string, eines: E
 
 /** Else the host would wait, but for what is off anyway; whoever goes before the end has been there. */
 function gastgeberSagen(zustand: Zustand, erlebnis_id: string, eines: Ereignis, wer?: string): void {
-  if (!eines.gastgeber || eines.status !== 'offen') return
-  const titel = () => titelAussen(eines)
-  const kam = eines.start <= jetzt()
-  const jemand = () =>
-    kam
-      ? t('push.jemand_gegangen', 'Jemand ist nicht mehr dabei: {titel}', { titel: titel() })
-      : t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel: titel() })
+  const { gastgeber, status, start, sicher } = eines
+  if (!gastgeber || status !== 'offen') return
+  const kam = start <= jetzt()
   const name = wer ? nameVon(zustand, wer) : ''
-  const worte = () =>
-    kam
-      ? t('push.gegangen', '{name} ist nicht mehr dabei: {titel}', { name, titel: titel() })
-      : t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel: titel() })
+  // Whom they trust would be alarmed about an evening that never was.
+  const vergebens = !kam && sicher[gastgeber] !== undefined && belegt(eines) === 1
+  const worte = (name: string) => () =>
+    [
+      satz(kam, name, titelAussen(eines)),
+      vergebens && t('push.allein', 'Sonst ist niemand dabei: Sag es ab, wenn du nicht gehst.'),
+    ]
+      .filter(Boolean)
+      .join('. ')
   mitteilen(
     zustand,
-    eines.gastgeber,
-    { art: 'erlebnis.verlassen', erlebnis_id, wer, ohneWer: jemand },
-    name ? worte : jemand,
+    gastgeber,
+    { art: 'erlebnis.verlassen', erlebnis_id, wer, ohneWer: worte('') },
+    worte(name),
   )
+}
+
+function satz(kam: boolean, name: string, titel: string): string {
+  if (!name) {
+    return kam
+      ? t('push.jemand_gegangen', 'Jemand ist nicht mehr dabei: {titel}', { titel })
+      : t('push.jemand_nicht', 'Jemand kommt doch nicht: {titel}', { titel })
+  }
+  return kam
+    ? t('push.gegangen', '{name} ist nicht mehr dabei: {titel}', { name, titel })
+    : t('push.verlassen', '{name} kommt doch nicht: {titel}', { name, titel })
 }
 
 /** Ends their participation and invitation, and what others had of it. */

@@ -90,6 +90,8 @@ function nachher(zustand: Zustand, id: string, eines: NurLesbar<Ereignis>): void
       }),
     )
   }
+  // A host whom nobody has joined has nothing to tell.
+  if (eines.gastgeber && belegt(eines) === 1) return
   allen(zustand, id, eines, 'erlebnis.wie_wars', () =>
     t('push.wie_wars', 'Wie war’s? {titel}', { titel: titelAussen(eines) }),
   )

@@ -110,3 +110,22 @@ test('whom one trusts need not be typed for the next meeting: the one named last
   await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
   expect(await steht()).toBe('opa@example.ch')
 })
+
+test('whom the last guest leaves is told to call it off, before somebody is alarmed in vain', async () => {
+  const { tun, mitmachen, gehoert, zustand, spaeter } = bald('Am See')
+  for (const wer of ['anna', 'ben']) await mitmachen(wer)
+  await tun('tim', 'checkin', { an: true, vertrauensperson: true, an_email: OMA }, 'PUT')
+  for (const wer of ['anna', 'ben']) await tun(wer, 'verlassen')
+  expect(
+    Object.values(zustand.push.glocke)
+      .flatMap(({ an, text }) => (an === 'tim' ? text : []))
+      .slice(-2),
+  ).toEqual([
+    'Anna kommt doch nicht: An den See',
+    'Ben kommt doch nicht: An den See. Sonst ist niemand dabei: Sag es ab, wenn du nicht gehst.',
+  ])
+  await tun('tim', 'absagen')
+  for (const stunden of [3, 4]) spaeter(stunden * STUNDE)
+  expect(gehoert('tim')).not.toContain('angekommen')
+  expect(zustand.auth.ausgang).toEqual([])
+})
