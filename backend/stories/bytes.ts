@@ -2,10 +2,13 @@ import { Abweisung } from '../Abweisung'
 import { FORMATE } from '../media/chatmedien/formate'
 import { blobAntwort, teilAntwort } from '../media/chatmedien/teilAntwort'
 import { linkVon, schluesselGeben } from '../media/links'
+import { fertigNachholen } from '../media/malen/nachholen'
 import { demostoryDa } from '../saat/stories/storybild'
 import { modul, type Ruf } from '../umgebung'
+import { getrennt } from './auflageLesen'
 import { storyWeg } from './eigene'
 import { sichtbare } from './sichtbar'
+import type { GespeicherteStory } from './typen'
 import { dateiVon } from './verschlossen'
 
 /** The pictures and films of stories. */
@@ -38,6 +41,7 @@ function dieser(c: Ruf, wer: string | undefined, id: string) {
 }
 
 async function ausgeben(c: Ruf, wer: string | undefined, id: string, fassung: 'ganz' | 'still' | 'fertig') {
+  if (fassung === 'fertig') await nachholen(c, dieser(c, wer, id), id)
   const story = dieser(c, wer, id)
   const { art, dateien, geheim } = story
   const still = dateien.still ?? dateien.ganz
@@ -48,4 +52,14 @@ async function ausgeben(c: Ruf, wer: string | undefined, id: string, fassung: 'g
   if (offen) return blobAntwort(c, offen, { ...typ, 'Cache-Control': 'private, no-store' })
   await demostoryDa(c, name)
   return teilAntwort(c, name, { ...typ, 'Cache-Control': 'private, max-age=300' })
+}
+
+async function nachholen(c: Ruf, { art, dateien, overlay, geheim }: GespeicherteStory, id: string) {
+  if (dateien.fertig || geheim !== undefined) return
+  await demostoryDa(c, art === 'foto' ? dateien.ganz : dateien.still)
+  const offen = () => {
+    const story = c.get('zustand').stories.stories[id]
+    return story?.geheim === undefined ? story : undefined
+  }
+  await fertigNachholen(c.get('lager').dateien, offen, getrennt(overlay))
 }

@@ -2,6 +2,7 @@ import sharp from 'sharp'
 import type { Overlay } from '../../../src/media/overlay/typen'
 import type { Auflage } from '../../../src/stories/typen'
 import { app } from '../../app/app'
+import { finden } from '../../finden'
 import { probe } from '../../probe'
 
 const BLAU = { r: 20, g: 60, b: 200 }
@@ -81,4 +82,11 @@ test('what a story is covered with lies in its file, and its words where it stan
   expect(await anteil(bloss, [255, 79, 122])).toBeGreaterThan(0.7)
   expect(await anteil(klein, [255, 79, 122])).toBeGreaterThan(0.7)
   expect(await anteil(klein, [255, 255, 255], 96)).toBeGreaterThan(0.15)
+
+  // One that is older than such pictures gets its own with the first look.
+  const story = finden(zustand.stories.stories, id)
+  delete story.dateien.fertig
+  await lea('GET', `/stories/${id}/medien?vorschau=1&fertig=1`)
+  const nachgeholt = lager.dateien.lesen(story.dateien.fertig ?? '') ?? Buffer.alloc(0)
+  expect(await anteil(nachgeholt, [255, 255, 255], 96)).toBeGreaterThan(0.15)
 })

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { hoechstens } from '@/media/kreativ/story/masse'
 import { bildQuelle } from '@/shell/daten/bildQuelle'
 import { pfad } from '@/shell/daten/pfad'
 import { Rund } from '@/shell/kit/bild/Rund'
@@ -8,6 +9,7 @@ import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Tippflaeche } from '@/shell/kit/Tippflaeche'
 import { useKonto } from '@/shell/konto/KontoProvider'
+import { ABSTAND } from '@/shell/masse'
 import { F, VERLAUF } from '@/shell/thema'
 import type { Vorschau } from '../typen'
 
@@ -64,7 +66,7 @@ function Grund({ vorschau, uid, foto }: Pick<Props, 'vorschau' | 'uid' | 'foto'>
       <View style={[stil.text, { backgroundColor: vorschau.hintergrund ?? F.violett }]}>
         <Schrift
           allowFontScaling={false}
-          groesse={13}
+          groesse={Math.max(9, hoechstens(13, vorschau.text ?? '', KARTE_B - 2 * ABSTAND.s))}
           staerke={800}
           farbe="#ffffff"
           numberOfLines={4}
@@ -126,7 +128,7 @@ const stil = StyleSheet.create({
     justifyContent: 'center',
     paddingTop: 58,
     paddingBottom: 40,
-    paddingHorizontal: 8,
+    paddingHorizontal: ABSTAND.s,
   },
   worte: { textAlign: 'center' },
   profilfoto: { opacity: 0.75 },

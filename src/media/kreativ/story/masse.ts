@@ -9,10 +9,14 @@ export const KARTE = { bezug: 360, breite: 160, mindestens: 150, ueber: 20 }
 /** A text has the whole picture's width, but for a margin. */
 const TEXTPLATZ = 340
 
+/** A size in which the longest word of a text stays whole on a line so wide. */
+export const hoechstens = (fontSize: number, text: string, breite: number): number =>
+  Math.min(fontSize, breite / (BUCHSTABE * laengstesWort(text)))
+
 /** The size of a text's letters, in such a picture: small enough for its longest word to stay whole. */
 export const textmass = ({ text, groesse }: Pick<Storytext, 'text' | 'groesse'>) => ({
   breite: TEXTPLATZ,
-  fontSize: Math.min(22 * groesse, TEXTPLATZ / (BUCHSTABE * laengstesWort(text))),
+  fontSize: hoechstens(22 * groesse, text, TEXTPLATZ),
 })
 
 /** How high a sticker's card is at least. */
