@@ -253,7 +253,7 @@ export interface NeuesGeraet {
   /** The country that the request comes from. */
   land?: string
   code?: string
-  /** Several devices have asked: a yes could let in the wrong one, the code can't. */
+  /** Several devices have asked, or one was refused today: a yes could let in the wrong one, the code can't. */
   nur_code?: boolean
 }
 

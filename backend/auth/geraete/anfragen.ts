@@ -13,7 +13,7 @@ import { nummerLesen } from '../nummer/nummer'
 import { ratenZaehlen } from '../raten/raten'
 import { anmelden, aussperren, gilt } from '../sitzungen'
 import { meine } from './angemeldete'
-import { benannte, eigene, GUELTIG_S, mehrdeutig, offene, stellen } from './offene'
+import { ablehnen, benannte, eigene, GUELTIG_S, mehrdeutig, offene, stellen } from './offene'
 
 /** More questions at once tell a member nothing new. */
 const GEMELDET = 3
@@ -123,8 +123,8 @@ anfragen.post('/me/geraet-anfragen/:id', async (c) => {
       ),
     )
   }
-  anfrage.stand = wahl
-  if (wahr(ja)) anfrage.durch = anmeldungZu(c)
+  if (wahr(ja)) Object.assign(anfrage, { stand: wahl, durch: anmeldungZu(c) })
+  else ablehnen(anfrage)
   return c.json({ ok: true })
 })
 
@@ -138,7 +138,7 @@ function zuruecknehmen(c: Ruf, id: string): boolean {
   const eingelassen = alle.find(([, { anfragen }]) => anfragen?.includes(id))
   const anfrage = benannte(zustand, c.get('ich'), id)
   const geradeErst = anfrage?.durch !== undefined && anfrage.stand === 'angemeldet'
-  if (geradeErst) anfrage.stand = 'abgelehnt'
+  if (geradeErst) ablehnen(anfrage)
   if (!eingelassen) return geradeErst
   for (const [anmeldung, { durch, seit }] of alle) {
     if (durch !== undefined && seit >= eingelassen[1].seit && anmeldung !== anmeldungZu(c)) {

@@ -89,6 +89,26 @@ test('while a stranger asks too, no yes lets anybody in, and the code only the d
   expect(await offene()).toEqual([])
 })
 
+test('whoever was refused and asks again an hour later gets in by no mere yes, however tired the member is', async () => {
+  const { als, mitglied } = probe()
+  mitglied('lea', { nummer: LEAS })
+  const [lea, fremder, neues] = [als('lea'), als(undefined, '203.0.113.1'), als(undefined, '198.51.100.7')]
+  const bitten = async (ruf: typeof lea) =>
+    (await ruf('POST', '/auth/geraet-anfrage', { nummer: LEAS })).daten.anfrage
+  const antworten = async (ja: boolean) => {
+    const [{ id, nur_code, code }] = (await lea('GET', '/me/geraet-anfragen')).daten.anfragen
+    return { nur_code, code, status: (await lea('POST', `/me/geraet-anfragen/${id}`, { ja })).status }
+  }
+  await bitten(fremder)
+  expect(await antworten(false)).toMatchObject({ nur_code: false, status: 200 })
+  uhrStellen(3600_000)
+  await bitten(fremder)
+  expect(await antworten(true)).toMatchObject({ nur_code: true, status: 409 })
+  const anfrage = await bitten(neues)
+  const { code } = await antworten(true)
+  expect((await neues('POST', '/auth/geraet-anfrage/code', { anfrage, code })).daten.token).toBeTruthy()
+})
+
 test('a device that begins anew is let in by the question that is still shown elsewhere', async () => {
   const { als, mitglied } = probe()
   mitglied('lea', { nummer: LEAS })

@@ -1,5 +1,6 @@
 import { randomBytes, randomInt } from 'node:crypto'
 import { eintrag } from '../../../src/shell/eintrag'
+import { TAG } from '../../bremsen'
 import { hash, neueId } from '../../kennung'
 import { text } from '../../lesen'
 import type { Mitglied } from '../../mitglied'
@@ -40,7 +41,7 @@ export function stellen(
   return geheim
 }
 
-/** Of the last minutes, whatever has become of them. */
+/** Of the last minutes, whatever has become of them, and those refused today. */
 const letzte = ({ geraete }: Zustand, { id }: Mitglied): Geraetanfrage[] =>
   Object.values(geraete.anfragen).filter(({ mitglied, bis }) => mitglied === id && jetzt() < bis)
 
@@ -50,6 +51,12 @@ export const offene = (zustand: Zustand, mitglied: Mitglied): Geraetanfrage[] =>
 /** Another device has asked too, and both may bear the same name: a yes could be meant for either. */
 export const mehrdeutig = (zustand: Zustand, mitglied: Mitglied): boolean =>
   letzte(zustand, mitglied).filter(({ stand }) => stand !== 'angemeldet').length > 1
+
+/** Whoever asks again and again, until a tired member says yes, needs the code for the rest of the day. */
+export function ablehnen(anfrage: Geraetanfrage): void {
+  anfrage.stand = 'abgelehnt'
+  anfrage.bis = jetzt() + TAG
+}
 
 /** By the id that a member's device was told. */
 export const benannte = (zustand: Zustand, mitglied: Mitglied, id: string): Geraetanfrage | undefined =>

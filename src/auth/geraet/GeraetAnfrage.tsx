@@ -13,9 +13,14 @@ import { landName } from '@/shell/schreibweise/laender'
 import { t } from '@/shell/texte'
 import type { NeuesGeraet } from '../typen'
 
+export interface GezeigteAnfrage extends NeuesGeraet {
+  /** Others ask too: the code goes for all of them. */
+  mehrere: boolean
+}
+
 /** Says yes or no to a new device that would like to join this account. */
-export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: () => void }) {
-  const { id, geraet, land, code, nur_code } = anfrage
+export function GeraetAnfrage({ anfrage, onZu }: { anfrage: GezeigteAnfrage; onZu: () => void }) {
+  const { id, geraet, land, code, nur_code, mehrere } = anfrage
   const { tu, laeuft, fehler } = useTun()
   const [ergebnis, setErgebnis] = useState('')
   const [bejaht, setBejaht] = useState(false)
@@ -53,7 +58,7 @@ export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: (
       ) : (
         <>
           <Schrift>
-            {nur_code
+            {mehrere
               ? t('gaf.frage_mehrere', 'Gerade möchten sich mehrere Geräte bei deinem VELUN-Konto anmelden.')
               : t('gaf.frage', 'Jemand meldet sich gerade auf {geraet} ({ort}) bei deinem VELUN-Konto an.', {
                   geraet: geraet || 'Web',
@@ -63,9 +68,11 @@ export function GeraetAnfrage({ anfrage, onZu }: { anfrage: NeuesGeraet; onZu: (
           {code ? (
             <>
               <Schrift art="neben" farbe="nebel">
-                {nur_code
+                {mehrere
                   ? t('gaf.code_mehrere', 'Ist eines davon deines? Tipp dort diesen Code ein:')
-                  : t('gaf.code_zeigen', 'Oder tippe auf dem neuen Gerät diesen Code ein:')}
+                  : nur_code
+                    ? t('gaf.code_nur', 'Bist du das, tipp auf dem neuen Gerät diesen Code ein:')
+                    : t('gaf.code_zeigen', 'Oder tippe auf dem neuen Gerät diesen Code ein:')}
               </Schrift>
               <Schrift art="titel" style={stil.code}>
                 {code.replace(/^(\d{3})(\d{3})$/, '$1 $2')}

@@ -6,6 +6,7 @@ import { api } from '@/shell/daten/api'
 import { immerWieder } from '@/shell/daten/immerWieder'
 import { nachgeladen } from '@/shell/nachgeladen'
 import type { NeuesGeraet } from '../typen'
+import type { GezeigteAnfrage } from './GeraetAnfrage'
 
 const GeraetAnfrage = nachgeladen(async () => (await import('./GeraetAnfrage')).GeraetAnfrage)
 
@@ -13,7 +14,7 @@ const ALLE_MS = 15_000
 
 /** Asks on a device that is signed in whether a new one may join it. */
 export function GeraetAnfrageHost({ token }: { token: string }) {
-  const [anfrage, setAnfrage] = useState<NeuesGeraet>()
+  const [anfrage, setAnfrage] = useState<GezeigteAnfrage>()
   const gezeigt = useRef(new Set<string>())
   const offen = anfrage !== undefined
 
@@ -34,7 +35,8 @@ export function GeraetAnfrageHost({ token }: { token: string }) {
         if (!da || !neue) return
         // One code for all is one question.
         for (const { id } of neue.nur_code ? anfragen : [neue]) gezeigt.current.add(id)
-        setAnfrage({ ...neue, nur_code: neue.nur_code || anfragen.length > 1 })
+        const mehrere = anfragen.length > 1
+        setAnfrage({ ...neue, mehrere, nur_code: neue.nur_code || mehrere })
       } catch (grund) {
         const abgemeldet = grund instanceof ApiFehler && grund.status === 403
         if (__DEV__ && !abgemeldet) console.warn('[geraet]', grund)
