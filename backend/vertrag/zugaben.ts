@@ -72,6 +72,8 @@ export const ROUTEN: ReadonlySet<string> = new Set([
   'POST /me/beitraege/pin',
   'POST /me/beitraege/pin/oeffnen',
   'GET /karte/kachel/info',
+  'GET /me/raeume/radar',
+  'PUT /me/raeume/radar',
   'GET /me/karte/freigabe',
 
   // Promoters
@@ -96,6 +98,22 @@ const VERLAUF = felder<ChatVerlauf>(
   'nachrichten.antwort.beilage',
   'nachrichten.antwort.empfehlung',
   'nachrichten.antwort.id',
+  'nachrichten.aus_album',
+  'nachrichten.medium.worte',
+  'nachrichten.versand',
+  'spaeter',
+  'stand',
+)
+
+const RAUMCHAT = felder<Raumchat>(
+  'bearbeitungen',
+  'entfernt',
+  'frueher',
+  'geaendert',
+  'gesperrt',
+  'haken',
+  'nachrichten.antwort.beilage',
+  'nachrichten.antwort.empfehlung',
   'nachrichten.aus_album',
   'nachrichten.medium.worte',
   'nachrichten.versand',
@@ -201,7 +219,23 @@ export const ZUGABEN: Readonly<Record<string, readonly string[]>> = {
   ),
   'GET /me/erlebnisse/:id': felder<Erlebnis>('privat', 'bewertet', 'sicher.gemailt'),
   'POST /me/erlebnisse/:id/teilnehmen': felder<Erlebnis>('privat', 'bewertet', 'sicher.gemailt'),
-  'GET /me/erlebnisse/:id/chat': felder<Raumchat>('ich', 'leute', 'timer'),
+  'GET /me/erlebnisse/:id/chat': [
+    ...RAUMCHAT,
+    ...felder<Raumchat>(
+      'ich',
+      'leute',
+      'nachrichten.antwort',
+      'nachrichten.bearbeitet',
+      'nachrichten.beilage',
+      'nachrichten.erwaehnt',
+      'nachrichten.erwaehnt_mich',
+      'nachrichten.geloescht',
+      'nachrichten.weitergeleitet',
+      'nachrichten.wer',
+      'timer',
+    ),
+  ],
+  'GET /me/raumchats/:raum': RAUMCHAT,
 
   // Promoters
   'GET /promoter/wettbewerb': felder<WettbewerbStand>('ab', 'einschreiben_bis'),
