@@ -19,7 +19,7 @@ export const Begruessung = ({ von, titel, text, children }: Props) => (
   <View style={stil.zeile}>
     <View aria-hidden style={stil.bild}>
       <Farbverlauf />
-      <Schrift staerke={800} farbe="#fff">
+      <Schrift allowFontScaling={false} staerke={800} farbe="#fff">
         {von}
       </Schrift>
     </View>

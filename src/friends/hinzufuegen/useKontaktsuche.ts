@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { useCallback, useEffectEvent, useRef, useState } from 'react'
+import { useFokus } from '@/platform/useFokus'
 import { api } from '@/shell/daten/api'
 import { mitLeerem } from '@/shell/daten/mitLeerem'
 import type { Suchergebnis } from '../typen'
@@ -14,9 +15,11 @@ export function useKontaktsuche(land: string) {
   const [laeuft, setLaeuft] = useState(false)
   const [fehler, setFehler] = useState('')
   const letzter = useRef(0)
+  const gescheitert = useRef('')
 
   function verwerfen() {
     letzter.current++
+    gescheitert.current = ''
     setErgebnis(undefined)
     setLaeuft(false)
     setFehler('')
@@ -31,10 +34,17 @@ export function useKontaktsuche(land: string) {
       const gefunden = await api<Suchergebnis>('/me/kontakte/finden', 'POST', { q, land })
       if (gilt()) setErgebnis({ ...lesen(gefunden), lauf })
     } catch (grund) {
-      if (gilt()) setFehler((grund as Error).message)
+      if (gilt()) {
+        gescheitert.current = q
+        setFehler((grund as Error).message)
+      }
     }
     if (gilt()) setLaeuft(false)
   }
+
+  // Whoever was sent to confirm their number first has done so by now.
+  const zurueck = useEffectEvent(() => gescheitert.current && suchen(gescheitert.current))
+  useFokus(useCallback(() => void zurueck(), []))
 
   return { ergebnis, laeuft, fehler, suchen, verwerfen }
 }

@@ -163,7 +163,7 @@ export function Vektorflaeche(props: Vektorprops) {
       onTouchCancel={() => onGeste?.(false)}
     >
       {/* All that its own style sheet is needed for: the whole of it would hold up every start. */}
-      <style>{`.maplibregl-map{position:relative;overflow:hidden}.maplibregl-canvas{position:absolute;top:0;left:0;touch-action:none;outline:none}.maplibregl-marker{position:absolute;top:0;left:0}`}</style>
+      <style>{`.maplibregl-map{position:relative;overflow:hidden}.maplibregl-canvas{position:absolute;top:0;left:0;touch-action:none;outline-offset:-3px}.maplibregl-marker{position:absolute;top:0;left:0}`}</style>
       <div ref={flaeche} style={{ width: '100%', height: '100%' }} />
       {da &&
         marken.map(({ key, bild, ...ort }, i) => <Marke key={key} rang={i} {...da} {...ort} bild={bild} />)}

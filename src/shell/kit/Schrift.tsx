@@ -40,9 +40,16 @@ export function Schrift({ art = 'text', farbe = 'milch', staerke, groesse, style
   const knapp = text.numberOfLines === 1 && sprache !== 'hi'
   const lineHeight = knapp ? undefined : Math.round(fontSize * zeile(fontWeight))
   return (
-    <Text {...text} style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]} />
+    <Text
+      maxFontSizeMultiplier={Math.max(1, GROSS_GENUG / fontSize)}
+      {...text}
+      style={[schnitt, { fontSize, fontWeight, lineHeight, color: farbeVon(farbe) }, style]}
+    />
   )
 }
+
+/** The system's larger letters make titles no larger than this: a long word still fits on a phone. */
+const GROSS_GENUG = 42
 
 /** Hindi has signs above and below its letters, which a browser would cut. */
 const zeile = (staerke: number): number => {
