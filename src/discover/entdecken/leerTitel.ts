@@ -15,6 +15,9 @@ export function leerTitel({
   if (modus === 'vorschlaege' && !raum && seite?.heute?.ausgeblendet) {
     return t('wm.heute_leer', 'Was du heute willst, blendet alle anderen aus.')
   }
+  if (modus === 'vorschlaege' && !raum && seite?.picks_gesamt === 1) {
+    return t('wm.fertig_eine', 'Das war dein Vorschlag für heute — wie weiter?')
+  }
   if (modus === 'vorschlaege' && !raum && seite?.picks_gesamt) {
     return t('wm.fertig_titel', 'Das waren deine {n} — wie weiter?', { n: seite.picks_gesamt })
   }
