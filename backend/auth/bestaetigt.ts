@@ -8,7 +8,7 @@ import type { Ruf } from '../umgebung'
 import { senden } from './ausgang'
 import { codeFalsch, codeSenden, sechsstellig } from './codes'
 import { kenntGeraet } from './geraete/bekannte'
-import { langeWeg, mitNummer } from './nummer/mitNummer'
+import { fuerInhaber, langeWeg, mitNummer } from './nummer/mitNummer'
 import { emailMaskiert, nummerMaskiert } from './nummer/nummer'
 import { anmelden } from './sitzungen'
 import type { Zwischenschritt } from './typen'
@@ -50,7 +50,8 @@ const VERSUCHE = 5
 export function nochEinCode(c: Ruf, nummer: string, an: string): Bestaetigt {
   const code = sechsstellig()
   const perEmail = an.includes('@')
-  senden(c.get('zustand'), { an, kanal: perEmail ? 'email' : 'sms', text: zweiteWorte(code), code })
+  const text = fuerInhaber(c.get('zustand'), nummer, () => zweiteWorte(code))
+  senden(c.get('zustand'), { an, kanal: perEmail ? 'email' : 'sms', text, code })
   return {
     email_noetig: true,
     email_maskiert: perEmail ? emailMaskiert(an) : nummerMaskiert(an),

@@ -10,7 +10,7 @@ import { jetzt } from '../uhr'
 import type { Ruf } from '../umgebung'
 import type { Zustand } from '../zustand'
 import { senden } from './ausgang'
-import { inhaberVon } from './nummer/mitNummer'
+import { fuerInhaber, inhaberVon } from './nummer/mitNummer'
 import { codeGenutzt, ratenVersuchen, ratenZaehlen } from './raten/raten'
 
 const GUELTIG_MS = 10 * 60_000
@@ -60,7 +60,7 @@ export function codeSenden(
     bis,
   }
   unterwegs[was] = { code, bis }
-  if (weg) senden(zustand, { ...weg, text: worte(code), code })
+  if (weg) senden(zustand, { ...weg, text: fuerInhaber(zustand, ziel, () => worte(code)), code })
 }
 
 export const sechsstellig = () => String(randomInt(1_000_000)).padStart(6, '0')

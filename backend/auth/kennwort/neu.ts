@@ -13,6 +13,7 @@ import { koerper, mitgliedZu, modul, type Ruf } from '../../umgebung'
 import { websiteFuerMails } from '../../website/website'
 import { adresseLesen, mitEmail } from '../adresse'
 import { senden } from '../ausgang'
+import { fuerInhaber } from '../nummer/mitNummer'
 import { codeGenutzt, ratenVersuchen } from '../raten/raten'
 import { anmelden, ueberallAbmelden } from '../sitzungen'
 import { kennworte, kennwortHashen } from './hashen'
@@ -38,12 +39,13 @@ neuesKennwort.post('/auth/passwort-vergessen', async (c) => {
   zustand.kennwort.links[hash(token)] = { mitglied: mitglied?.id ?? '', an: adresse, bis: jetzt() + GILT_MS }
   if (mitglied) {
     const link = `${websiteFuerMails()}/passwort-neu?token=${token}`
-    const worte = t(
-      'ui.pw_mail',
-      'Mit diesem Link setzt du ein neues Passwort für VELUN: {link} Er gilt eine Stunde. Hast du ihn nicht verlangt, musst du nichts tun.',
-      { link },
-    )
-    senden(zustand, { an: adresse, kanal: 'email', text: worte })
+    const worte = () =>
+      t(
+        'ui.pw_mail',
+        'Mit diesem Link setzt du ein neues Passwort für VELUN: {link} Er gilt eine Stunde. Hast du ihn nicht verlangt, musst du nichts tun.',
+        { link },
+      )
+    senden(zustand, { an: adresse, kanal: 'email', text: fuerInhaber(zustand, adresse, worte) })
   }
   return c.json({})
 })

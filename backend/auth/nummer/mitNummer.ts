@@ -1,5 +1,6 @@
 import type { Mitglied } from '../../mitglied'
 import { mitgliederNach } from '../../mitglieder/nach'
+import { inSprache } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { mitEmail } from '../adresse'
@@ -13,6 +14,15 @@ export const mitNummer = (zustand: Zustand, nummer: string): Mitglied | undefine
 /** Whose a number or an address is. */
 export const inhaberVon = (zustand: Zustand, ziel: string): Mitglied | undefined =>
   ziel.includes('@') ? mitEmail(zustand, ziel.toLowerCase()) : mitNummer(zustand, ziel)
+
+/**
+ * What reaches the owner of a number or an address is in their language: a stranger may have asked for it in one in which
+ * they can't read that they should give it to nobody.
+ */
+export function fuerInhaber<T>(zustand: Zustand, ziel: string, worte: () => T): T {
+  const inhaber = inhaberVon(zustand, ziel)
+  return inhaber ? inSprache(inhaber.konto.language, worte) : worte()
+}
 
 export const LANGE_WEG_MS = 180 * 24 * 3600_000
 

@@ -1,3 +1,4 @@
+import { inSprache, t } from '../../texte'
 import { mitTelefon } from './telefonProbe'
 
 test('a code signs in once; its session ends with the sign-out', async () => {
@@ -9,6 +10,14 @@ test('a code signs in once; its session ends with the sign-out', async () => {
   expect(JSON.stringify(zustand)).not.toContain(token)
   expect((await pruefen(gesendet)).status).toBe(400)
   expect((await ruf('GET', '/me')).status).toBe(403)
+})
+
+test('a code warns its owner in their language, whatever a stranger speaks', async () => {
+  const { mitglied, senden, code, zustand } = mitTelefon()
+  mitglied('lea').konto.language = 'it'
+  await senden()
+  const text = inSprache('it', () => t('code.nachricht', '', { code: code() ?? '' }))
+  expect([zustand.auth.ausgang[0]?.text, text]).toEqual([text, expect.stringContaining('nessuno')])
 })
 
 test('who guesses is stopped, and the right code of its owner works all the same, until its time is over', async () => {

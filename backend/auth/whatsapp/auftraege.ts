@@ -8,7 +8,7 @@ import { text } from '../../lesen'
 import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
-import { inhaberVon } from '../nummer/mitNummer'
+import { fuerInhaber, inhaberVon } from '../nummer/mitNummer'
 import type { Auftrag } from '../typen'
 
 /** The service's own WhatsApp account, as the app names it too. */
@@ -30,17 +30,19 @@ export function auftragErteilen(zustand: Zustand, nummer: string, wer?: string):
   }
   const auftrag = randomBytes(24).toString('base64url')
   const code = lesbarerCode(6)
-  const text = wer
-    ? t(
-        'wa.text_nummer',
-        'VELUN {code} – Damit gehört meine Nummer zu meinem VELUN-Konto. Den Text habe ich von niemandem bekommen.',
-        { code },
-      )
-    : t(
-        'wa.text_anmelden',
-        'VELUN {code} – Damit melde ich mich bei VELUN an. Den Text habe ich von niemandem bekommen.',
-        { code },
-      )
+  const text = fuerInhaber(zustand, nummer, () =>
+    wer
+      ? t(
+          'wa.text_nummer',
+          'VELUN {code} – Damit gehört meine Nummer zu meinem VELUN-Konto. Den Text habe ich von niemandem bekommen.',
+          { code },
+        )
+      : t(
+          'wa.text_anmelden',
+          'VELUN {code} – Damit melde ich mich bei VELUN an. Den Text habe ich von niemandem bekommen.',
+          { code },
+        ),
+  )
   const mitglied = inhaberVon(zustand, nummer)?.id
   zustand.anmeldung.auftraege[hash(auftrag)] = { nummer, mitglied, wer, text, bis: jetzt() + GILT_MS }
   const wa_link = `https://wa.me/${DIENST.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`
