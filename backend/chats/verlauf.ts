@@ -70,7 +70,7 @@ export function verlauf(zustand: Zustand, chat: Chat, ich: Mitglied, wunsch: Wun
     herkunft_info: raumHerkunft(zustand, chat.raum),
     team: wer.teamrolle !== undefined,
     anfrage: null,
-    hinweise: kenntSchon(zustand, ich, wer) ? [] : hinweise(),
+    hinweise: verlassen(chat) || kenntSchon(zustand, ich, wer) ? [] : hinweise(),
   }
 }
 

@@ -12,7 +12,7 @@ import { t } from '../../texte'
 import { jetzt } from '../../uhr'
 import type { Zustand } from '../../zustand'
 import { istFort } from '../fort'
-import { KLINGELT_MS, RUFT_MS } from '../fristen'
+import { KLINGELT_MS, RUFT_MS, STUMM_MS } from '../fristen'
 import type { Beteiligter, Gruppenanruf } from '../typen'
 
 export const laufendeGruppen = ({ calls: { gruppenanrufe } }: Zustand): Gruppenanruf[] =>
@@ -27,6 +27,9 @@ export const istStumm = ({ leute }: Gruppenanruf, wer: string): boolean =>
   eintrag(leute, wer)?.status === 'stumm'
 
 const drin = (anruf: Gruppenanruf): string[] => Object.keys(anruf.leute).filter((wer) => istDrin(anruf, wer))
+
+const klingelt = ({ leute }: Gruppenanruf): boolean =>
+  Object.values(leute).some(({ status }) => status === 'klingelt')
 
 export const imGruppenanruf = (zustand: Zustand, wer: string): boolean =>
   laufendeGruppen(zustand).some((anruf) => istDrin(anruf, wer))
@@ -118,7 +121,10 @@ export function gruppenFaellig(zustand: Zustand): void {
       const darf = () => darfHinein(zustand, anruf, wer)
       if (status === 'klingelt' && (jetzt() - gerufen >= KLINGELT_MS || !darf())) draussen(anruf, wer, 'weg')
       if (status !== 'drin') continue
-      const wie = darf() ? istFort(zustand, kasten(zustand, anruf).gefragt, wer) : 'weg'
+      const { gefragt } = kasten(zustand, anruf)
+      // Whoever is rung must find somebody there. Before a first look the phone may still ask for the microphone.
+      const ruft = gefragt[wer]?.durch !== undefined && drin(anruf).length === 1 && klingelt(anruf)
+      const wie = darf() ? istFort(zustand, gefragt, wer, ruft ? RUFT_MS : STUMM_MS) : 'weg'
       if (wie) gehen(zustand, anruf, wer, wie)
     }
     const gilt = jetzt() < Math.max(anruf.bis ?? 0, anruf.beginn + RUFT_MS)

@@ -122,6 +122,15 @@ test('who does not look for 90 seconds is out and has to join anew; a call that 
   expect((await stand(mia, zweiter)).status).toBe('laeuft')
   spaeter(10_000)
   expect((await stand(mia, zweiter)).status).toBe('beendet')
+
+  // Nor for somebody whose app has gone while it rang; but one who still has to allow the microphone has time.
+  const dritter = await gruppeRufen(lea)
+  await beitreten(lea, dritter)
+  spaeter(20_000)
+  expect((await stand(mia, dritter)).drin).toBe(1)
+  await hoeren(lea, dritter)
+  spaeter(10_000)
+  expect((await stand(mia, dritter)).status).toBe('beendet')
 })
 
 test('a device that was out of reach does not come back once its member talks elsewhere', async () => {
