@@ -22,6 +22,11 @@ export const FEHLENDES: Record<string, string[]> = {
   URL: ['canParse', 'parse'],
 }
 
+/** What phones' engine lacks while every browser has it, and packages need it there: `src` does without it too. */
+export const FEHLT_HANDYS: typeof FEHLENDES = {
+  Intl: ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'supportedValuesOf'],
+}
+
 /** Runs in a page, before anything of its own. */
 export function wegnehmen(fehlendes: typeof FEHLENDES): void {
   for (const [wo, namen] of Object.entries(fehlendes)) {

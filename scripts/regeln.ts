@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import ts from 'typescript'
-import { FEHLENDES } from './fehlendes'
+import { FEHLENDES, FEHLT_HANDYS } from './fehlendes'
 
 const alleDateien = (ordner: string) =>
   readdirSync(ordner, { recursive: true, encoding: 'utf8' })
@@ -174,7 +174,7 @@ function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
 
 function fehlt({ expression, name }: ts.PropertyAccessExpression): boolean {
   const traeger = expression.getText()
-  return Object.entries(FEHLENDES).some(([wo, namen]) => {
+  return [FEHLENDES, FEHLT_HANDYS].flatMap(Object.entries<string[]>).some(([wo, namen]) => {
     if (!namen.includes(name.text)) return false
     // Arrays have functions of the same names.
     if (wo === 'Iterator.prototype') return /\.(entries|keys|values)\(\)$/.test(traeger)

@@ -24,6 +24,7 @@ import { SchirmVorn } from '@/shell/wege/SchirmVorn'
 import { gehenNach } from '@/shell/wege/zielFolgen'
 import { STORY_FOLGE_MAX } from '../neu/entwurf'
 import { aufnahme } from './aufnahme'
+import { FREI_MS } from './grenzen'
 import { Linsenseite } from './linsen/Linsenseite'
 import { abschicken } from './senden/abschicken'
 import { empfaengerVon } from './senden/empfaenger'
@@ -59,7 +60,7 @@ export function Kamera() {
   const [alsSnap, setAlsSnap] = useState(true)
   const [bild, setBild] = useState<GewaehltesMedium>()
   const k = useKreativ(true)
-  const [linsen, setLinsen] = useState(false)
+  const [linsen, setLinsen] = useState<'offen' | 'gehen'>()
   /** The lenses of the photo being worked on. */
   const [sticker, setSticker] = useState<Stickerstueck[]>()
   /** Made ready in the editor, and waiting for those who shall get it. */
@@ -67,7 +68,7 @@ export function Kamera() {
   const { tu, fehler, setFehler } = useTun()
   useLaeuft(bild !== undefined || sendung !== undefined)
 
-  const eigene = linsen && funktionen.an('linsen_nativ') && linsenMoeglich()
+  const eigene = funktionen.an('linsen_nativ') && linsenMoeglich()
   const person = liste.daten && empfaengerVon(liste.daten).find((eine) => eine.schluessel === `freund:${an}`)
   // On a dead line nobody knows better than the screen that has led here.
   const direkt = an !== undefined && (!liste.daten || (person && person.grund === undefined))
@@ -78,6 +79,11 @@ export function Kamera() {
 
   // Without a connection it could not come later, when there is a picture to work on.
   useEffect(() => void editorHolen().catch(() => undefined), [])
+
+  function linsenZu() {
+    setLinsen('gehen')
+    setTimeout(() => setLinsen(undefined), FREI_MS)
+  }
 
   function editorZu() {
     setBild(undefined)
@@ -122,7 +128,7 @@ export function Kamera() {
           onGalerie={() => waehlen(false)}
           onZu={schliessen}
           onFehler={setFehler}
-          onLinsen={k.an && k.wahl.linse.length ? () => setLinsen(true) : undefined}
+          onLinsen={k.an && k.wahl.linse.length ? () => setLinsen('offen') : undefined}
           onWisch={an === undefined ? wischen : undefined}
           mitHinweis={an === undefined}
         >
@@ -135,17 +141,17 @@ export function Kamera() {
           <Postzeile />
         </Sucher>
       ) : null}
-      {linsen && !eigene ? <Linsenseite an={an} onZu={() => setLinsen(false)} /> : null}
-      {linsen && eigene && vorn ? (
+      {linsen === 'offen' && !eigene ? <Linsenseite an={an} onZu={linsenZu} /> : null}
+      {linsen === 'offen' && eigene && vorn ? (
         <LinsenKamera
           k={k}
           onFoto={(foto, dazu) => {
-            setLinsen(false)
+            linsenZu()
             setFehler('')
             setSticker(dazu)
             setBild(aufnahme(foto))
           }}
-          onZu={() => setLinsen(false)}
+          onZu={linsenZu}
         />
       ) : null}
       {bild ? (

@@ -6,9 +6,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { RAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { portalOeffnen } from '@/shell/wege/portalOeffnen'
-
-/** So long the viewfinder takes to give the camera free. */
-const FREI_MS = 250
+import { FREI_MS } from '../grenzen'
 
 /** Phones that find no faces by themselves have the website's camera with lenses, for one person where one is given. */
 export function Linsenseite({ an, onZu }: { an?: string; onZu: () => void }) {
