@@ -55,7 +55,7 @@ const ZIFFERN: Record<number, string> = { 2: '7', 4: '1995' }
 const fehler = new Map<string, { mal: number; spur: string }>()
 
 async function affe() {
-  bauen(ORDNER)
+  await bauen(ORDNER)
   const velun = await velunStarten(ORDNER)
   const browser = await chromium.launch({
     executablePath: chromiumFinden(),

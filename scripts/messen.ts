@@ -8,6 +8,7 @@ import { velunStarten } from '../e2e/starten'
 import { bauen } from './bauen'
 import { chromiumFinden } from './chromium.mjs'
 import { chatMessen } from './messen/chat'
+import { leereAppBauen } from './messen/leereApp'
 import { type Messung, zielInWorten } from './messen/messung'
 import { posteingangMessen } from './messen/posteingang'
 import { startMessen } from './messen/start'
@@ -15,17 +16,17 @@ import { startMessen } from './messen/start'
 const ORDNER = 'dist/messen'
 
 async function messen() {
-  bauen(ORDNER)
-  const velun = await velunStarten(ORDNER)
+  const [leer] = await Promise.all([leereAppBauen(), bauen(ORDNER)])
   const browser = await chromium.launch({
     executablePath: chromiumFinden(),
     args: ['--disable-quic', '--disable-background-networking'],
   })
   for (const messen of [startMessen, chatMessen, posteingangMessen]) {
-    for (const messung of await messen(browser, velun)) zeigen(messung)
+    const velun = await velunStarten(ORDNER)
+    for (const messung of await messen(browser, velun, leer)) zeigen(messung)
+    velun.beenden()
   }
   await browser.close()
-  velun.beenden()
 }
 
 function zeigen(messung: Messung): void {

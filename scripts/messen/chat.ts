@@ -1,9 +1,9 @@
-import type { Browser } from '@playwright/test'
+import type { Browser, Page } from '@playwright/test'
 import { schreiben } from '../../backend/chats/nachricht'
 import { finden } from '../../backend/finden'
 import type { Velun } from '../../e2e/starten'
-import { fensterOeffnen } from './fenster'
-import { type Messung, messungen } from './messung'
+import { type Fenster, fensterOeffnen } from './fenster'
+import { type Lauf, type Messung, messungen } from './messung'
 
 /** Talks of Lea's, and how much is said in them. */
 const CHATS = [
@@ -14,6 +14,9 @@ const CHATS = [
 const SATZ = 'Am Samstag gehen wir zuerst auf den Markt und danach hinunter an den See. '
 const TASTEN = 'Das tippe ich, waehrend oben sehr viel steht. '.repeat(2)
 const TAKT_MS = 5000
+/** So many times each opens, and so long the inbox rests before. */
+const RUNDEN = 5
+const RUHE_MS = 300
 const WEG = 36_000
 
 const OEFFNEN = 'opening, ms'
@@ -32,65 +35,108 @@ const ZIELE = {
 }
 
 /** How a chat opens, takes keys, takes a message, scrolls and selects. */
-export const chatMessen = (browser: Browser, velun: Velun): Promise<Messung[]> =>
-  messungen(
-    CHATS,
-    async ({ id, name, anzahl }) => {
-      const { chats } = velun.lager.zustand
-      const chat = finden(chats.chats, id)
-      const [lea, wer] = chat.leute[0] === 'lea' ? chat.leute : chat.leute.toReversed()
-      const sagen = (von = '', text = '') => schreiben(velun.lager.zustand, chat, von, { text })
-      chat.nachrichten = []
-      for (let i = 1; i <= anzahl; i++) sagen(i % 2 ? lea : wer, `${i}. ${SATZ.repeat(i % 3)}`)
-
-      const { page, bis, arbeit, stillstand, gezeichnet } = await fensterOeffnen(browser, velun, 'lea')
-      const zeile = (wen: string) => page.getByRole('button', { name: new RegExp(`^${wen}\\b`) })
-      await page.goto(velun.adresse)
-      // The screen's script is loaded with the first chat, not with every one.
-      await bis('Danke für den Tipp', () => zeile('Luca').click())
-      await page.goBack()
-
-      const opening = anzahl
-        ? // A second tap opens at once. The last message stands in the inbox too.
-          await bis(`${anzahl - 1}. `, () => zeile(name).dblclick())
-        : await bis('Bevor ihr euch trefft', () => zeile(name).click())
-      const tippen = (text: string) => page.locator('textarea').first().pressSequentially(text)
-      const arbeitJeTaste = (await arbeit(() => tippen(TASTEN))) / TASTEN.length
-      // The first key brings the send button.
-      const jeTaste = await gezeichnet(() => tippen('x'))
-      // What a start brings later has come by then.
-      await page.waitForTimeout(TAKT_MS)
-      const stille = await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS))
-      const ankunft = await stillstand(async () => {
-        sagen(wer, 'Eben gekommen')
-        await page.getByText('Eben gekommen').last().waitFor()
-        await page.waitForTimeout(500)
-      })
-      const rollen = await stillstand(async () => {
-        await page.mouse.move(180, 400)
-        for (let weg = 0; weg < WEG; weg += 300) {
-          await page.mouse.wheel(0, -300)
-          await page.waitForTimeout(16)
-        }
-      })
-      const auswahl = await stillstand(async () => {
-        await page.mouse.down()
-        await page.waitForTimeout(800)
-        await page.mouse.up()
-      })
-      const werte = {
-        [OEFFNEN]: opening,
-        'work for a key, ms': arbeitJeTaste,
-        [TASTE]: jeTaste,
-        [STILLE]: stille,
-        'longest frame as a message comes, ms': ankunft.laengster,
-        'longest frame while scrolling up 36,000 px, ms': rollen.laengster,
-        [LANGE]: rollen.lange,
-        [ELEMENTE]: await page.locator('*').count(),
-        'longest frame as a message is selected, ms': auswahl.laengster,
-      }
-      await page.close()
-      return werte
-    },
+export async function chatMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
+  for (const chat of CHATS) fuellen(velun, chat)
+  // They only wait: that goes side by side with the rest.
+  const stille = Promise.all(CHATS.map((chat) => lassen(browser, velun, chat)))
+  const laeufe: Lauf[] = []
+  for (let runde = 0; runde < RUNDEN; runde++) laeufe.push(...(await oeffnen(browser, velun, runde)))
+  for (const chat of CHATS) laeufe.push(await benutzen(browser, velun, chat))
+  return messungen(
+    [...(await stille), ...laeufe],
+    CHATS.map(({ fall }) => fall),
     ZIELE,
   )
+}
+
+type Fall = (typeof CHATS)[number]
+
+function fuellen({ lager: { zustand } }: Velun, { id, anzahl }: Fall): void {
+  const chat = finden(zustand.chats.chats, id)
+  const [lea = '', wer = ''] = chat.leute[0] === 'lea' ? chat.leute : chat.leute.toReversed()
+  chat.nachrichten = []
+  for (let i = 1; i <= anzahl; i++) {
+    schreiben(zustand, chat, i % 2 ? lea : wer, { text: `${i}. ${SATZ.repeat(i % 3)}` })
+  }
+}
+
+const zeile = (page: Page, wen: string) => page.getByRole('button', { name: new RegExp(`^${wen}\\b`) })
+
+/** Milliseconds until the latest words stand there; the very last stand in the inbox too. */
+const bisOffen = ({ page, bis }: Fenster, { name, anzahl }: Fall): Promise<number> =>
+  anzahl
+    ? // A second tap opens at once.
+      bis(`${anzahl - 1}. `, () => zeile(page, name).dblclick())
+    : bis('Bevor ihr euch trefft', () => zeile(page, name).click())
+
+/** All three in one window, each round in another order. */
+async function oeffnen(browser: Browser, velun: Velun, runde: number): Promise<Lauf[]> {
+  const fenster = await fensterOeffnen(browser, velun, 'lea')
+  const { page, bis } = fenster
+  await page.goto(velun.adresse)
+  // The screen's script is loaded with the first chat, not with every one.
+  await bis('Danke für den Tipp', () => zeile(page, 'Luca').click())
+  await page.goBack()
+  const laeufe: Lauf[] = []
+  for (const i of CHATS.keys()) {
+    const chat = CHATS[(i + runde) % CHATS.length] as Fall
+    await zeile(page, chat.name).waitFor()
+    await page.waitForTimeout(RUHE_MS)
+    laeufe.push({ fall: chat.fall, werte: { [OEFFNEN]: await bisOffen(fenster, chat) } })
+    await page.goBack()
+  }
+  await page.close()
+  return laeufe
+}
+
+/** What it draws while nothing happens. */
+async function lassen(browser: Browser, velun: Velun, { fall, id }: Fall): Promise<Lauf> {
+  const { page, gezeichnet } = await fensterOeffnen(browser, velun, 'lea')
+  await page.goto(`${velun.adresse}/chat/${id}`)
+  // What a start brings later has come by then.
+  await page.waitForTimeout(2 * TAKT_MS)
+  const werte = { [STILLE]: await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS)) }
+  await page.close()
+  return { fall, werte }
+}
+
+async function benutzen(browser: Browser, velun: Velun, chat: Fall): Promise<Lauf> {
+  const fenster = await fensterOeffnen(browser, velun, 'lea')
+  const { page, arbeit, stillstand, gezeichnet } = fenster
+  await page.goto(velun.adresse)
+  await bisOffen(fenster, chat)
+  const tippen = (text: string) => page.locator('textarea').first().pressSequentially(text)
+  const arbeitJeTaste = (await arbeit(() => tippen(TASTEN))) / TASTEN.length
+  // The first key brings the send button.
+  const jeTaste = await gezeichnet(() => tippen('x'))
+  const ankunft = await stillstand(async () => {
+    const { zustand } = velun.lager
+    const hier = finden(zustand.chats.chats, chat.id)
+    schreiben(zustand, hier, hier.leute.find((wer) => wer !== 'lea') ?? '', { text: 'Eben gekommen' })
+    await page.getByText('Eben gekommen').last().waitFor()
+    await page.waitForTimeout(500)
+  })
+  const rollen = await stillstand(async () => {
+    await page.mouse.move(180, 400)
+    for (let weg = 0; weg < WEG; weg += 300) {
+      await page.mouse.wheel(0, -300)
+      await page.waitForTimeout(16)
+    }
+  })
+  const auswahl = await stillstand(async () => {
+    await page.mouse.down()
+    await page.waitForTimeout(800)
+    await page.mouse.up()
+  })
+  const werte = {
+    'work for a key, ms': arbeitJeTaste,
+    [TASTE]: jeTaste,
+    'longest frame as a message comes, ms': ankunft.laengster,
+    'longest frame while scrolling up 36,000 px, ms': rollen.laengster,
+    [LANGE]: rollen.lange,
+    [ELEMENTE]: await page.locator('*').count(),
+    'longest frame as a message is selected, ms': auswahl.laengster,
+  }
+  await page.close()
+  return { fall: chat.fall, werte }
+}

@@ -4,7 +4,7 @@ import { finden } from '../../backend/finden'
 import type { Velun } from '../../e2e/starten'
 
 /** A window of the app with a member signed in, and what can be measured in it. */
-interface Fenster {
+export interface Fenster {
   page: Page
   /** Milliseconds from the last tap of `tun` until `text` stands on the screen. */
   bis: (text: string, tun: () => Promise<unknown>) => Promise<number>

@@ -29,13 +29,13 @@ const DATEIEN = {
 }
 
 /** As little as an app on the same framework can be: what it costs, nobody can save. Answers where it was built. */
-export function leereAppBauen(): string {
+export async function leereAppBauen(): Promise<string> {
   rmSync(ORDNER, { recursive: true, force: true })
   for (const [name, inhalt] of Object.entries(DATEIEN)) {
     const datei = join(ORDNER, name)
     mkdirSync(dirname(datei), { recursive: true })
     writeFileSync(datei, inhalt)
   }
-  bauen('web', ORDNER)
+  await bauen('web', ORDNER)
   return `${ORDNER}/web`
 }

@@ -11,24 +11,39 @@ export interface Ziel {
   mal?: string
 }
 
-/** Measures each case in turn, some rounds long, and keeps the middle of what came out. */
-export async function messungen<F extends { fall: string }>(
-  faelle: F[],
-  messen: (fall: F) => Promise<Record<string, number>>,
-  ziele: Record<string, Ziel> = {},
-  runden = 3,
-): Promise<Messung[]> {
-  const alle: { fall: string; werte: Record<string, number> }[] = []
+/** What came out for a case, once. */
+export interface Lauf {
+  fall: string
+  werte: Record<string, number>
+}
+
+/** Each case in turn, some rounds long. What can be counted comes out the same each time: let the first alone do it. */
+export async function reihum<F extends { fall: string }>(
+  faelle: readonly F[],
+  messen: (fall: F, erstes: boolean) => Promise<Record<string, number>>,
+  runden = 1,
+): Promise<Lauf[]> {
+  const alle: Lauf[] = []
   for (let runde = 0; runde < runden; runde++) {
-    for (const fall of faelle) alle.push({ fall: fall.fall, werte: await messen(fall) })
+    for (const fall of faelle) alle.push({ fall: fall.fall, werte: await messen(fall, runde === 0) })
   }
+  return alle
+}
+
+/** The middle of what came out for each of these cases. */
+export function messungen(
+  laeufe: readonly Lauf[],
+  faelle: readonly string[],
+  ziele: Record<string, Ziel> = {},
+): Messung[] {
+  const von = (fall = '') => laeufe.filter((lauf) => lauf.fall === fall).map(({ werte }) => werte)
   const mitte = (was: string, fall: string) => {
-    const werte = alle.filter((eine) => eine.fall === fall).map(({ werte }) => werte[was] ?? 0)
-    return werte.toSorted((a, b) => a - b)[runden >> 1] ?? 0
+    const werte = von(fall).flatMap(({ [was]: wert }) => wert ?? [])
+    return werte.toSorted((a, b) => a - b)[werte.length >> 1] ?? 0
   }
-  return Object.keys(alle[0]?.werte ?? {}).map((was) => ({
+  return Object.keys(Object.assign({}, ...von(faelle.at(-1)))).map((was) => ({
     was,
-    faelle: faelle.map(({ fall }) => ({ fall, wert: mitte(was, fall) })),
+    faelle: faelle.map((fall) => ({ fall, wert: mitte(was, fall) })),
     ziel: ziele[was],
   }))
 }

@@ -1,12 +1,11 @@
-import type { Browser, Response } from '@playwright/test'
+import type { Browser, Page, Response } from '@playwright/test'
 import { anmelden } from '../../backend/auth/sitzungen'
 import { finden } from '../../backend/finden'
 import { type Velun, velunStarten } from '../../e2e/starten'
-import { leereAppBauen } from './leereApp'
-import { type Messung, messungen, type Ziel } from './messung'
+import { type Messung, messungen, reihum, type Ziel } from './messung'
 
 /** A start is over in a second: by chance one takes a fifth longer than the next. */
-const RUNDEN = 15
+const RUNDEN = 9
 
 /** Slowed so much, a page works for a while between two calls. */
 const RUHE_MS = 1500
@@ -39,29 +38,33 @@ interface Start {
 const SEITE = '#root:not(:has(#anfang))'
 
 /** How soon somebody who opens the app has something to read, and what the browser loads for it. */
-export async function startMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
-  const leer = await velunStarten(leereAppBauen())
+export async function startMessen(browser: Browser, velun: Velun, leereApp: string): Promise<Messung[]> {
+  const leer = await velunStarten(leereApp)
   const { zustand } = velun.lager
   const { token } = anmelden(zustand, finden(zustand.mitglieder, 'lea'), 'beweis', 'Messung')
-  const nichts: Start = { fall: LEER, adresse: leer.adresse }
+  const nichts: Start = { fall: LEER, adresse: leer.adresse, zeile: SEITE }
   const anmeldung: Start = { fall: 'sign-in', adresse: velun.adresse }
   const posteingang: Start = {
     ...{ fall: 'inbox', adresse: velun.adresse, token },
     // The button itself lies over the words.
     zeile: ':has(> [role=button][aria-label^="Noah"])',
   }
-  const messen = (start: Start) => starten(browser, start)
-  const alle = [
-    ...(await messungen([nichts, anmeldung], messen, ziele(1.15), RUNDEN)),
-    ...(await messungen([{ ...nichts, zeile: SEITE }, posteingang], messen, ziele(1.3), RUNDEN)),
-  ]
+  const laeufe = await reihum(
+    [nichts, anmeldung, posteingang],
+    (start, erstes) => starten(browser, start, erstes),
+    RUNDEN,
+  )
   leer.beenden()
-  return alle
+  return [
+    ...messungen(laeufe, [LEER, anmeldung.fall], ziele(1.15)),
+    ...messungen(laeufe, [LEER, posteingang.fall], ziele(1.3)),
+  ]
 }
 
 async function starten(
   browser: Browser,
   { adresse, token = '', zeile }: Start,
+  mitRest: boolean,
 ): Promise<Record<string, number>> {
   // A context of its own has nothing in store.
   const context = await browser.newContext({ viewport: { width: 360, height: 800 }, locale: 'de-CH' })
@@ -89,6 +92,17 @@ async function starten(
   const name = zeile && lesbar(zeile)
   const text = await lesbar(SEITE)
   gelesen = true
+  const zeiten = {
+    [TEXT]: await text.jsonValue(),
+    ...(name && { [NAME]: await (await name).jsonValue() }),
+  }
+  const werte = mitRest ? { ...zeiten, ...(await rest(page, antworten)) } : zeiten
+  await context.close()
+  return werte
+}
+
+/** What the start has loaded by the time at which the page rests. */
+async function rest(page: Page, antworten: readonly Response[]): Promise<Record<string, number>> {
   for (let bisher = -1; bisher < antworten.length; ) {
     bisher = antworten.length
     await page.waitForTimeout(RUHE_MS)
@@ -102,13 +116,9 @@ async function starten(
   )
   const summe = (...arten: string[]) =>
     geladen.filter(({ art }) => arten.includes(art)).reduce((kb, eines) => kb + eines.kb, 0)
-  const werte = {
-    [TEXT]: await text.jsonValue(),
-    ...(name && { [NAME]: await (await name).jsonValue() }),
+  return {
     [SKRIPT]: summe('script'),
     [BILDER]: summe('font', 'image'),
     [RUFE]: geladen.filter(({ art }) => art === 'fetch').length,
   }
-  await context.close()
-  return werte
 }
