@@ -75,7 +75,7 @@ function ausschauen(text: string): { dauer: Promise<number> } {
   const dauer = new Promise<number>((fertig, gescheitert) => {
     const sehen = (jetzt: number) => {
       if (document.body.textContent?.includes(text)) fertig(jetzt - getippt)
-      else if (jetzt - getippt > 20_000) gescheitert(new Error(`"${text}" never came`))
+      else if (jetzt - getippt > 60_000) gescheitert(new Error(`"${text}" never came`))
       else requestAnimationFrame(sehen)
     }
     requestAnimationFrame(sehen)

@@ -20,6 +20,8 @@ const DATEIEN = {
     const config = require('expo/metro-config').getDefaultConfig(__dirname)
     config.watchFolders = [require('node:path').resolve(__dirname, '../../node_modules')]
     module.exports = config`,
+  // It sends none of its own.
+  'public/_headers': '/*\n',
   'src/app/_layout.tsx': `
     import { Stack } from 'expo-router'
     export default () => <Stack screenOptions={{ headerShown: false }} />`,
