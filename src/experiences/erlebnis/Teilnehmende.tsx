@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { pfad } from '@/shell/daten/pfad'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
+import { Hinweis } from '@/shell/kit/Hinweis'
 import { Karte } from '@/shell/kit/Karte'
 import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
@@ -32,6 +33,15 @@ export function Teilnehmende({ e, tun, laeuft }: Props) {
         {t('ui.e_nur_du', 'Diese Liste siehst nur du als Gastgeber.')}
       </Schrift>
       {teilnehmer.length ? null : <Schrift>{t('ui.e_noch_niemand', 'Noch niemand.')}</Schrift>}
+      {findetStatt(e) && e.belegt <= 1 && e.sicher?.checkin ? (
+        <Hinweis
+          art="warn"
+          text={t(
+            'ewz.allein',
+            'Sag es ab, wenn du nicht hingehst. Sonst fragen wir dich danach, ob du gut angekommen bist.',
+          )}
+        />
+      ) : null}
       {teilnehmer.map((einer) => (
         <Einer
           key={einer.user_id}
