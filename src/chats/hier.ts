@@ -5,6 +5,8 @@ import type { NachrichtId } from './typen'
 export interface Hier {
   /** Where only two talk, the other's name. */
   anderer?: string
+  /** The member can't write here, for now or for good. */
+  gesperrt?: boolean
   /** Shows a failure; the empty text takes the last one away. */
   melden: (fehler: string) => void
   /** Shows that something went well. */

@@ -137,6 +137,7 @@ export function Gespraech(props: Props) {
   const hier: Hier = useMemo(
     () => ({
       anderer: art.anderer,
+      gesperrt: Boolean(sperre),
       melden,
       danken: setDank,
       auffrischen: () => (art.auffrischen ?? art.angekommen)(),
@@ -144,7 +145,7 @@ export function Gespraech(props: Props) {
       anrufen,
       snapAntworten,
     }),
-    [melden, art, hinScrollen, anrufen, snapAntworten],
+    [melden, art, sperre, hinScrollen, anrufen, snapAntworten],
   )
 
   async function zumNeuesten() {

@@ -5,10 +5,12 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
+import { useHier } from '../hier'
 import type { Unterwegs } from '../typen'
 
 /** Under a message that has not got through: why, and the ways on. */
 export function NichtGesendet({ auftraege, fehler, grund }: Unterwegs) {
+  const { gesperrt } = useHier()
   return (
     <View role="alert" style={[stil.block, { backgroundColor: F.nacht }]}>
       <Schrift art="klein" farbe={fehler ? 'rot' : 'nebel'} style={stil.grund}>
@@ -16,7 +18,7 @@ export function NichtGesendet({ auftraege, fehler, grund }: Unterwegs) {
           ? t('gc.nicht_gesendet', 'Nicht gesendet: {grund}', { grund: fehler })
           : (grund ?? stocktText())}
       </Schrift>
-      <Wiederholen auftraege={auftraege} />
+      <Wiederholen auftraege={auftraege} vergeblich={fehler !== undefined && gesperrt} />
     </View>
   )
 }

@@ -3,10 +3,18 @@ import { Textknopf } from '../kit/Textknopf'
 import { t } from '../texte'
 import { ausgang } from './ausgang'
 
+interface Props {
+  auftraege: readonly string[]
+  /** Another try could only be refused. */
+  vergeblich?: boolean
+}
+
 /** The ways on for what has not got through. */
-export const Wiederholen = ({ auftraege }: { auftraege: readonly string[] }) => (
+export const Wiederholen = ({ auftraege, vergeblich }: Props) => (
   <View style={stil.knoepfe}>
-    <Textknopf titel={t('gc.nochmals', 'Nochmals')} onPress={() => auftraege.forEach(ausgang.nochmal)} />
+    {vergeblich ? null : (
+      <Textknopf titel={t('gc.nochmals', 'Nochmals')} onPress={() => auftraege.forEach(ausgang.nochmal)} />
+    )}
     <Textknopf titel={t('app.verwerfen', 'Verwerfen')} onPress={() => auftraege.forEach(ausgang.verwerfen)} />
   </View>
 )
