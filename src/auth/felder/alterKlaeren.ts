@@ -38,13 +38,14 @@ export async function alterKlaeren(geburtstag: Geburtstag): Promise<boolean> {
 
 /**
  * For a form whose address nobody has proved yet. The back end can't keep that one closed, or anybody could shut others
- * out: the device does.
+ * out: the device does. Without a birthday it is asked for what was said before.
  */
-export async function zuJungFuer(geburtstag: Geburtstag, ...wege: string[]): Promise<string> {
+export async function zuJungFuer(geburtstag?: Geburtstag, ...wege: string[]): Promise<string> {
   const gemerkt: Record<string, string> = JSON.parse((await lesen(ORT).catch(() => null)) ?? '{}')
-  const namen = wege.map((weg) => sha256Hex(weg.toLowerCase()))
+  // A number may be written with its country or without.
+  const namen = wege.map((weg) => sha256Hex(weg.includes('@') ? weg.toLowerCase() : weg.slice(-8)))
   const bisher = namen.flatMap((name) => gemerkt[name] ?? []).find((tag) => Date.parse(tag) > Date.now())
-  const ab = bisher ?? volljaehrigAb(geburtstag)
+  const ab = bisher ?? (geburtstag && volljaehrigAb(geburtstag))
   if (!ab) return ''
   for (const name of namen) gemerkt[name] = ab
   await schreiben(ORT, JSON.stringify(gemerkt)).catch(() => undefined)

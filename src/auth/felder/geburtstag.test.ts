@@ -27,4 +27,9 @@ test('whoever has said that they are too young doesn’t get in with another yea
   expect(await zuJungFuer(alt, 'eva@velun.example')).toContain(String(jahr + 4))
   expect(await zuJungFuer(alt, 'neu@velun.example', '0791111101')).not.toBe('')
   expect(await zuJungFuer(alt, 'mutter@velun.example', '0791111102')).toBe('')
+  // Another form asks for no birthday.
+  expect([await zuJungFuer(undefined, '+41791111101'), await zuJungFuer(undefined, '0791111102')]).toEqual([
+    expect.stringContaining(String(jahr + 4)),
+    '',
+  ])
 })

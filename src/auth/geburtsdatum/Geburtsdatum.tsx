@@ -17,10 +17,11 @@ import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import type { Me } from '@/shell/typen'
 import { useParameter } from '@/shell/useParameter'
-import { alterKlaeren } from '../felder/alterKlaeren'
+import { alterKlaeren, volljaehrigAb, zuJungFuer } from '../felder/alterKlaeren'
 import { datumAus, geburtstagFehler, KEIN_TAG } from '../felder/geburtstag'
 import { Tagfelder } from '../felder/Tagfelder'
 import { Begruessung } from '../marke/Begruessung'
+import type { TelefonStand } from '../typen'
 import { nachBeitritt } from './nachBeitritt'
 
 /** Asks for the birth date that the account still lacks. Only who just chats gets past it without one. */
@@ -38,6 +39,9 @@ export function Geburtsdatum() {
       const fehlt = geburtstagFehler(geburtstag)
       if (fehlt) throw new Error(fehlt)
       if (!(await alterKlaeren(geburtstag))) return
+      // The account stays closed, and so does the number that was given with its address.
+      const { vorgemerkt } = volljaehrigAb(geburtstag) ? await api<TelefonStand>('/me/telefon') : {}
+      if (vorgemerkt) await zuJungFuer(geburtstag, vorgemerkt)
       await api('/me/geburtsdatum', 'PUT', { birth_date: datumAus(geburtstag) }).catch((grund) => {
         // Given on another device, or before a lost reply: the account then leads on.
         if (!(grund instanceof ApiFehler) || grund.status !== 409) throw grund

@@ -220,7 +220,7 @@ export function Handy() {
                   anmelde_token={schritt.anmelde_token}
                   zurueck={zurNummer}
                   findbarVorgabe={an('telefon_findbar_vorgabe')}
-                  {...{ land, fertig }}
+                  {...{ nummer, land, fertig }}
                 />
               ))}
           </Suspense>

@@ -17,6 +17,8 @@ import { Weblink } from '@/shell/kit/Weblink'
 import { ABSTAND } from '@/shell/masse'
 import { sprache, t } from '@/shell/texte'
 import { einladungsfelder } from '../beitritt/einladungsfelder'
+import { nummerRein } from '../beitritt/felder'
+import { zuJungFuer } from '../felder/alterKlaeren'
 import { GERAET } from '../geraet/geraet'
 import { AGB_VERSION } from '../grenzen'
 import type { Angemeldet } from '../typen'
@@ -26,6 +28,7 @@ import { neuFehler } from './neuFehler'
 interface Props {
   /** Proves the number that the new account is for. */
   anmelde_token: string
+  nummer: string
   land: string
   findbarVorgabe: boolean
   fertig: (angemeldet: Angemeldet, neu: true) => Promise<void>
@@ -34,7 +37,7 @@ interface Props {
 }
 
 /** The few questions before a new person is a member. */
-export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zurueck }: Props) {
+export function NeuSchritt({ anmelde_token, nummer, land, findbarVorgabe, fertig, zurueck }: Props) {
   const { tu, laeuft, fehler, setFehler } = useTun()
   const [vorname, setVorname] = useState('')
   const [volljaehrig, setVolljaehrig] = useState(false)
@@ -47,6 +50,8 @@ export function NeuSchritt({ anmelde_token, land, findbarVorgabe, fertig, zuruec
     tu(async () => {
       const fehlt = neuFehler({ einladerOffen, vorname, volljaehrig })
       if (fehlt) throw new Error(fehlt)
+      const zuJung = await zuJungFuer(undefined, nummerRein(nummer))
+      if (zuJung) throw new Error(zuJung)
       const angemeldet = await api<Angemeldet>('/auth/telefon/registrieren', 'POST', {
         anmelde_token,
         vorname: vorname.trim(),
