@@ -29,7 +29,7 @@ export interface ProfilDaten extends ProfilAngaben {
 export interface Vollstaendigkeit {
   prozent: number
   /** Keys of what is missing: of the field catalogue, and "foto", "selfie", "standort", "alter", "bio", "praeferenzen". */
-  fehlt: string[]
+  fehlt?: string[]
 }
 
 /** What the member writes, field by field. */

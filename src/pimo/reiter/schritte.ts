@@ -25,7 +25,7 @@ interface Lage {
 /** What makes a profile complete, in the order in which Pimo suggests it. The first that is open comes next. */
 export function schritte({ me, profil, fotos, gespraech }: Lage): Schritt[] {
   const { onboarding_step = 0, vollstaendigkeit } = profil
-  const fehlt = (...was: string[]) => was.some((eines) => vollstaendigkeit?.fehlt.includes(eines))
+  const fehlt = (...was: string[]) => was.some((eines) => vollstaendigkeit?.fehlt?.includes(eines))
   const alle: Schritt[] = [
     {
       key: 'foto',

@@ -8,7 +8,7 @@ import type { Zusage } from './zusagen'
 /** The topics with their chats and new questions, and what a member does with them. */
 export function useThemen() {
   const satz = useDaten<Themenraeume>('/me/raeume')
-  const chats = useDaten<{ chats: RaumchatZeile[] }>('/me/raumchats')
+  const chats = useDaten<{ chats?: RaumchatZeile[] }>('/me/raumchats')
   const neues = useDaten<BioAktuell>('/me/bio-aktuell')
   const runden = useDaten<Kundenraeume>(useFunktionen().an('kunden_raeume') ? '/me/kunden-raeume' : null)
   const { stand, aendern, fehler } = useAendern(satz)

@@ -65,8 +65,8 @@ export function RaumChat({ raum, eigener, kopf, darunter, wartet }: Props) {
   // Out of reach the talk stays in sight, with what waits to be sent; who may no longer see it does not.
   const weg = !verschlossen && ladefehler && DRAUSSEN.includes(status)
   // A topic's chat has a door: whoever is in the topic may come in.
-  const tuer = useDaten<{ chats: RaumchatZeile[] }>(weg && status === 403 ? '/me/raumchats' : null)
-  const offen = tuer.daten?.chats.find((chat) => chat.raum === raum && !chat.drin)
+  const tuer = useDaten<{ chats?: RaumchatZeile[] }>(weg && status === 403 ? '/me/raumchats' : null)
+  const offen = tuer.daten?.chats?.find((chat) => chat.raum === raum && !chat.drin)
   return (
     <Chatseite zu={verschlossen} laden={laden}>
       <Unterkopf

@@ -56,6 +56,15 @@ test('a reply for another record never shows, however late it comes', async () =
   expect(result.current.daten).toBe('b')
 })
 
+test('who shares a record reads it in their own way, whoever has loaded it', async () => {
+  const offen = backend()
+  await lesen('/a')
+  await offen[0]?.antworten({})
+  const ganz = (antwort: { alle?: string[] }) => ({ alle: antwort.alle ?? [] })
+  const { result } = await renderHook(() => useDaten('/a', { lesen: ganz }), { wrapper })
+  expect(result.current.daten).toEqual({ alle: [] })
+})
+
 test('a load asked for later wins; a failed one keeps the record and tells why', async () => {
   const offen = backend()
   const { result } = await lesen()

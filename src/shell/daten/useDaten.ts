@@ -10,7 +10,10 @@ import { leitung } from './leitung'
 interface Optionen<T> {
   /** Load again every so many milliseconds while mounted and in sight; a function tells it of the record, or undefined to stop. */
   alle?: number | ((daten: T | undefined) => number | undefined)
-  /** Makes the record of the reply, as `mitLeerem` does: a back end may leave out what is empty. */
+  /**
+   * Makes the record of the reply, as `mitLeerem` does: a back end may leave out what is empty. What it has made it leaves
+   * as it is.
+   */
   lesen?: (antwort: never) => T
   /**
    * Load in another way than by a plain GET; gets the record as it stands. One of another shape than its path gives
@@ -62,6 +65,8 @@ export function useDaten<T>(
       const antwort = await api<T>(weg ?? '')
       return lesen ? lesen(antwort as never) : antwort
     },
+    // A screen that reads it another way may have loaded it.
+    select: lesen as ((satz: unknown) => T) | undefined,
     enabled: an,
     structuralSharing: angleichen as ((bisher: unknown, neu: unknown) => unknown) | undefined,
     refetchInterval: ({ state }) => takt(state.data) ?? false,
