@@ -118,6 +118,15 @@ test('a window that closes ends the call for the other, who does not wait for it
   await sieht(bens, knopf(bens, 'Annehmen'))
   // He was just typing.
   await bens.keyboard.press('Enter')
+  // The reply to his yes gets lost, and the second is refused: he has accepted already.
+  await bens.route(
+    '**/annehmen',
+    async (ruf) => {
+      await ruf.fetch()
+      await ruf.abort()
+    },
+    { times: 1 },
+  )
   await knopf(bens, 'Annehmen').click()
   await reden(annas, bens)
   await bens.close()
