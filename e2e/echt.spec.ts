@@ -37,6 +37,21 @@ test('who only chats takes a picture and a selfie, and gets the tick', async ({ 
   expect(velun.mitglied('anna').konto.selfie_verifiziert).toBe(true)
 })
 
+test('whoever is verified goes on to another step, though the reply got lost', async ({ fenster }) => {
+  const page = await fenster('elif', '/profil')
+  const schritt = page.getByText(/^Schritt . von . · Foto-Verifikation/)
+  await expect(schritt).toBeVisible()
+  await page.route(/verifikation\/selfie$/, async (weg) => {
+    await weg.fetch()
+    await weg.abort()
+  })
+  await knopf(page, 'Weiter: Foto-Verifikation').click()
+  await knopf(page, 'Geste holen').click()
+  await knopf(page, 'Selfie aufnehmen').click()
+  await sieht(page, '✓ verifiziert')
+  await expect(schritt).toBeHidden()
+})
+
 test('a home, then Paris for a week; a late reply never covers a newer one', async ({ fenster, velun }) => {
   const page = await fenster('mia', '/profil')
   await knopf(page, 'Standort').click()
