@@ -22,8 +22,8 @@ export interface Beleg {
   /** Its stored file, and what is in it. */
   datei?: string
   typ?: string
-  /** What it is a copy of, to take that down. */
-  was?: { art: 'kurzvideo' | 'story' | 'albumfoto' | 'medium'; id: string }
+  /** What it is a copy of, to take that down, with all that was made of the same file. */
+  was?: { art: 'kurzvideo' | 'story' | 'albumfoto' | 'medium'; id: string; quelle?: string }
 }
 
 export type Zweierart = 'match' | 'freund' | 'raum'

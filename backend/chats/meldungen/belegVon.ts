@@ -1,6 +1,7 @@
 import { eintrag } from '../../../src/shell/eintrag'
 import { type NurLesbar, nurLesen } from '../../lager/beobachten'
 import { FORMATE } from '../../media/chatmedien/formate'
+import { quelleVon } from '../../media/chatmedien/zweitmedium'
 import { DOKUMENTTYP } from '../../media/dokumente/dokumentart'
 import type { Zustand } from '../../zustand'
 import { chatZuZweit } from '../chat'
@@ -20,7 +21,7 @@ export function belegVon({ media }: Zustand, nachricht: NurLesbar<Gespeichert>):
     at,
     worte: [inWorten(nachricht), medium?.worte, dokument?.name, ...darauf].filter(Boolean).join(' · '),
     ...(datei && { datei, typ }),
-    ...(medium && { was: { art: 'medium', id: medium.id } as const }),
+    ...(medium && { was: { art: 'medium', id: medium.id, quelle: quelleVon(medium) } as const }),
   }
 }
 

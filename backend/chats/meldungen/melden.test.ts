@@ -1,4 +1,5 @@
 import sharp from 'sharp'
+import type { Nachricht } from '../../../src/chats/typen'
 import { app } from '../../app/app'
 import { probe } from '../../probe'
 import { uhrStellen } from '../../uhr'
@@ -73,4 +74,25 @@ test.each([
   await app(lager).request(`/dev/meldungen/${id}`, { method: 'POST', headers: kopf })
   expect(gemeldet()).toEqual([])
   expect(lager.dateien.lesen(datei)).toBeUndefined()
+})
+
+test('what is taken down goes wherever it was passed on, though the one that was reported is deleted by then', async () => {
+  const { als, lea, noah, medium, gemeldet, lager, gespraech } = await belaestigt()
+  gespraech(['lea', 'mia'], 'Hoi')
+  const [nachricht] = (await lea('GET', '/me/chats/lea-noah')).daten.nachrichten.slice(-1)
+  const ziele = [{ art: 'direkt', id: 'lea-mia' }]
+  expect((await lea('POST', `/me/nachrichten/${nachricht.id}/weiterleiten`, { ziele })).daten.ok).toBe(1)
+  await lea('POST', '/me/chats/lea-mia/medium', await foto('Ein anderes'))
+  uhrStellen(20_000)
+  const sichtbar = async () =>
+    (await als('mia')('GET', '/me/chats/lea-mia')).daten.nachrichten.flatMap((eine: Nachricht) =>
+      eine.medium ? [eine.medium.sichtbar !== false] : [],
+    )
+  expect(await sichtbar()).toEqual([true, true])
+
+  await noah('POST', `/me/chatmedien/${medium.id}/melden`, { grund: 'intimbild' })
+  await lea('DELETE', `/me/nachrichten/${nachricht.id}?fuer=alle`)
+  const kopf = { Origin: 'http://localhost' }
+  await app(lager).request(`/dev/meldungen/${gemeldet()[0]}/entfernen`, { method: 'POST', headers: kopf })
+  expect(await sichtbar()).toEqual([false, true])
 })

@@ -25,6 +25,8 @@ export interface GespeichertesMedium {
   /** What was written to a picture that opens once: it shows no longer than that. */
   worte?: string
   befund: Befund
+  /** Passed on, or sent to several: what it shares with all of them. */
+  quelle?: string
   /** Its stored files; `fertig` is the picture with all that lies over it, or a film's still with it. They go before the record does. */
   dateien: { ganz?: string; still?: string; unscharf?: string; fertig?: string }
   /** From when on what opens once is closed for whom, and who has revealed what was blurred, and when. */
