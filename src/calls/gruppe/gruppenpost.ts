@@ -13,7 +13,7 @@ export function gruppenpostFuer(id: string) {
   let offen = true
 
   return {
-    beitreten: () => beginnen<GruppenanrufDrin>(pfad`/me/gruppenanrufe/${id}/beitreten`),
+    beitreten: () => beginnen<GruppenanrufDrin>(pfad`/me/gruppenanrufe/${id}/beitreten`, undefined, true),
 
     /** To one of them, for as long as they stay. */
     senden:

@@ -25,6 +25,6 @@ export function useGruppeRufen(gruppe: string | undefined, name: string, melden:
 
 /** Lets it ring for all who belong to the group, and joins. */
 export async function gruppeRufen(id: string, gruppe: string, video: boolean): Promise<void> {
-  const anruf = await beginnen<{ id: string }>(pfad`/me/gratis-chat/gruppen/${id}/anruf`, { video })
+  const anruf = await beginnen<{ id: string }>(pfad`/me/gratis-chat/gruppen/${id}/anruf`, { video }, true)
   gruppenanrufBeitreten(anruf.id, { video, gruppe })
 }

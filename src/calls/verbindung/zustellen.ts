@@ -33,13 +33,14 @@ export async function zustellen<T>(
 
 /**
  * Begins a call or joins one. A lost reply leaves nobody ringing without a caller, and who has no line soon hears of it.
+ * `gemeinsam`: it leads into the one call of several that runs, as often as one asks.
  */
-export async function beginnen<T>(weg: string, was?: object): Promise<T> {
+export async function beginnen<T>(weg: string, was?: object, gemeinsam = false): Promise<T> {
   const senden = gleicher<T>(weg, was)
   try {
     return await senden()
   } catch (grund) {
-    if (!voruebergehend(grund) || !zaehltEinmal()) throw grund
+    if (!voruebergehend(grund) || !(gemeinsam || zaehltEinmal())) throw grund
     return senden()
   }
 }
