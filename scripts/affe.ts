@@ -2,7 +2,8 @@
  * `npm run affe -- [taps] [seed] [members]`: members ("ruth,elif") tap at random through all routes, each in a window
  * and a language of their own, with lines that drop and without what the oldest browsers lack. A name that the demo data
  * doesn't know joins just now. It fails at errors of a page, in its console or of the back end, and tells the taps
- * before each. The same seed taps alike, as far as several members at once can.
+ * before each. The same seed taps alike, as far as several members at once can. With `NUR_VERTRAG=1` the back end gives only
+ * what the contract promises.
  */
 import { readdirSync, readFileSync } from 'node:fs'
 import { type Browser, chromium, type Page, type Route } from '@playwright/test'
@@ -56,7 +57,7 @@ const fehler = new Map<string, { mal: number; spur: string }>()
 
 async function affe() {
   await bauen(ORDNER)
-  const velun = await velunStarten(ORDNER)
+  const velun = await velunStarten(ORDNER, { nurVertrag: Boolean(process.env.NUR_VERTRAG) })
   const browser = await chromium.launch({
     executablePath: chromiumFinden(),
     args: ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'],
