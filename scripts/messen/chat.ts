@@ -37,13 +37,16 @@ const ZIELE = {
 /** How a chat opens, takes keys, takes a message, scrolls and selects. */
 export async function chatMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
   for (const chat of CHATS) fuellen(velun, chat)
-  // They only wait: that goes side by side with the rest.
-  const stille = Promise.all(CHATS.map((chat) => lassen(browser, velun, chat)))
+  // They rest side by side, while others open.
+  const ruhende = Promise.all(CHATS.map((chat) => ruhen(browser, velun, chat)))
   const laeufe: Lauf[] = []
   for (let runde = 0; runde < RUNDEN; runde++) laeufe.push(...(await oeffnen(browser, velun, runde)))
-  for (const chat of CHATS) laeufe.push(await benutzen(browser, velun, chat))
+  for (const { chat, fenster, still } of await ruhende) {
+    laeufe.push({ fall: chat.fall, werte: { [STILLE]: still, ...(await benutzen(fenster, velun, chat)) } })
+    await fenster.page.close()
+  }
   return messungen(
-    [...(await stille), ...laeufe],
+    laeufe,
     CHATS.map(({ fall }) => fall),
     ZIELE,
   )
@@ -62,12 +65,12 @@ function fuellen({ lager: { zustand } }: Velun, { id, anzahl }: Fall): void {
 
 const zeile = (page: Page, wen: string) => page.getByRole('button', { name: new RegExp(`^${wen}\\b`) })
 
-/** Milliseconds until the latest words stand there; the very last stand in the inbox too. */
+/** By which one sees that it is open: the very last stand in the inbox too. */
+const letzteWorte = (anzahl: number): string => (anzahl ? `${anzahl - 1}. ` : 'Bevor ihr euch trefft')
+
+/** Milliseconds until it is open. Where something has been said, a second tap opens it at once. */
 const bisOffen = ({ page, bis }: Fenster, { name, anzahl }: Fall): Promise<number> =>
-  anzahl
-    ? // A second tap opens at once.
-      bis(`${anzahl - 1}. `, () => zeile(page, name).dblclick())
-    : bis('Bevor ihr euch trefft', () => zeile(page, name).click())
+  bis(letzteWorte(anzahl), () => zeile(page, name).click({ clickCount: anzahl ? 2 : 1 }))
 
 /** All three in one window, each round in another order. */
 async function oeffnen(browser: Browser, velun: Velun, runde: number): Promise<Lauf[]> {
@@ -89,22 +92,23 @@ async function oeffnen(browser: Browser, velun: Velun, runde: number): Promise<L
   return laeufe
 }
 
-/** What it draws while nothing happens. */
-async function lassen(browser: Browser, velun: Velun, { fall, id }: Fall): Promise<Lauf> {
-  const { page, gezeichnet } = await fensterOeffnen(browser, velun, 'lea')
-  await page.goto(`${velun.adresse}/chat/${id}`)
+/** A window of this chat that has come to rest, and how many components it then draws while nothing happens. */
+async function ruhen(browser: Browser, velun: Velun, chat: Fall) {
+  const fenster = await fensterOeffnen(browser, velun, 'lea')
+  const { page, gezeichnet } = fenster
+  await page.goto(`${velun.adresse}/chat/${chat.id}`)
+  await page.getByText(letzteWorte(chat.anzahl)).first().waitFor({ timeout: 60_000 })
   // What a start brings later has come by then.
   await page.waitForTimeout(2 * TAKT_MS)
-  const werte = { [STILLE]: await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS)) }
-  await page.close()
-  return { fall, werte }
+  return { chat, fenster, still: await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS)) }
 }
 
-async function benutzen(browser: Browser, velun: Velun, chat: Fall): Promise<Lauf> {
-  const fenster = await fensterOeffnen(browser, velun, 'lea')
-  const { page, arbeit, stillstand, gezeichnet } = fenster
-  await page.goto(velun.adresse)
-  await bisOffen(fenster, chat)
+async function benutzen(
+  { page, arbeit, stillstand, gezeichnet }: Fenster,
+  velun: Velun,
+  chat: Fall,
+): Promise<Record<string, number>> {
+  await page.bringToFront()
   const tippen = (text: string) => page.locator('textarea').first().pressSequentially(text)
   const arbeitJeTaste = (await arbeit(() => tippen(TASTEN))) / TASTEN.length
   // The first key brings the send button.
@@ -128,7 +132,7 @@ async function benutzen(browser: Browser, velun: Velun, chat: Fall): Promise<Lau
     await page.waitForTimeout(800)
     await page.mouse.up()
   })
-  const werte = {
+  return {
     'work for a key, ms': arbeitJeTaste,
     [TASTE]: jeTaste,
     'longest frame as a message comes, ms': ankunft.laengster,
@@ -137,6 +141,4 @@ async function benutzen(browser: Browser, velun: Velun, chat: Fall): Promise<Lau
     [ELEMENTE]: await page.locator('*').count(),
     'longest frame as a message is selected, ms': auswahl.laengster,
   }
-  await page.close()
-  return { fall: chat.fall, werte }
 }

@@ -9,7 +9,7 @@ const FAELLE = [
   { fall: '8 conversations', anzahl: 8 },
   { fall: '1,000', anzahl: 1000 },
 ]
-const TAKT_MS = 20_000
+const TAKT_MS = 10_000
 
 const ELEMENTE = 'elements in the page at its end'
 // Some screens' worth.
@@ -40,7 +40,7 @@ async function lassen(browser: Browser, velun: Velun): Promise<Record<string, nu
   await fenster.page.waitForTimeout(5000)
   const arbeit = await fenster.arbeit(() => fenster.page.waitForTimeout(TAKT_MS))
   await fenster.page.close()
-  return { 'work for 20 s without news, ms': arbeit }
+  return { 'work for 10 s without news, ms': arbeit }
 }
 
 async function benutzen(browser: Browser, velun: Velun): Promise<Record<string, number>> {
