@@ -17,6 +17,8 @@ const TAKT_MS = 5000
 /** So many times each opens, and so long the inbox rests before. */
 const RUNDEN = 5
 const RUHE_MS = 300
+/** So many times at most a window is given another ten seconds to come to rest. */
+const SPAETESTENS = 4
 const WEG = 36_000
 
 const OEFFNEN = 'opening, ms'
@@ -98,9 +100,10 @@ async function ruhen(browser: Browser, velun: Velun, chat: Fall) {
   const { page, gezeichnet } = fenster
   await page.goto(`${velun.adresse}/chat/${chat.id}`)
   await page.getByText(letzteWorte(chat.anzahl)).first().waitFor({ timeout: 60_000 })
-  // What a start brings later has come by then.
-  await page.waitForTimeout(2 * TAKT_MS)
-  return { chat, fenster, still: await gezeichnet(() => page.waitForTimeout(3 * TAKT_MS)) }
+  const takte = (n: number) => gezeichnet(() => page.waitForTimeout(n * TAKT_MS))
+  // A start brings some things later: on a busy machine, much later.
+  for (let i = 0; i < SPAETESTENS && (await takte(2)); i++);
+  return { chat, fenster, still: await takte(3) }
 }
 
 async function benutzen(
