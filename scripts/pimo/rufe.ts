@@ -4,7 +4,7 @@
  */
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { anteil, gewogen, merkmale, PLAETZE } from '../../backend/pimo/gefahr/merkmale'
+import { gewogen, type Merkmal, merkmale, PLAETZE } from '../../backend/pimo/gefahr/merkmale'
 import { istSprache } from '../../src/texts/sprachen'
 
 const ORDNER = 'backend/pimo/gefahr'
@@ -15,7 +15,7 @@ const EINS = 100
 
 export interface Beispiel {
   ruf: boolean
-  plaetze: number[]
+  gehoert: Merkmal[]
 }
 
 /** The table of a language: "ruf" or "harmlos", a tab, and the sentence. Dialects are German. */
@@ -27,8 +27,8 @@ export const beispieleIn = (ordner: string): (Beispiel & { sprache: string; satz
       const zeilen = readFileSync(`${ordner}/${name}`, 'utf8').trim().split('\n')
       return zeilen.map((zeile) => {
         const [was, satz = ''] = zeile.split('\t')
-        const plaetze = merkmale(satz, istSprache(sprache) ? sprache : 'de')
-        return { sprache, satz, ruf: was === 'ruf', plaetze }
+        const gehoert = merkmale(satz, istSprache(sprache) ? sprache : 'de')
+        return { sprache, satz, ruf: was === 'ruf', gehoert }
       })
     })
 
@@ -38,12 +38,13 @@ export function lernen(beispiele: readonly Beispiel[]): Float64Array {
   const bewegt = new Float64Array(PLAETZE + 1).fill(1e-6)
   const schieben = (platz: number, wie: number) => {
     bewegt[platz] = (bewegt[platz] ?? 0) + wie * wie
-    gewichte[platz] = (gewichte[platz] ?? 0) - (0.3 * wie) / Math.sqrt(bewegt[platz] ?? 1)
+    gewichte[platz] = (gewichte[platz] ?? 0) - (0.1 * wie) / Math.sqrt(bewegt[platz] ?? 1)
   }
   for (let runde = 0; runde < 15; runde++) {
-    for (const { ruf, plaetze } of gemischt(beispiele, runde)) {
-      const fehler = 1 / (1 + Math.exp(-gewogen(gewichte, plaetze))) - Number(ruf)
-      for (const platz of plaetze) schieben(platz, fehler * anteil(plaetze) + 1e-4 * (gewichte[platz] ?? 0))
+    for (const { ruf, gehoert } of gemischt(beispiele, runde)) {
+      const fehler = 1 / (1 + Math.exp(-gewogen(gewichte, gehoert))) - Number(ruf)
+      for (const { platz, anteil } of gehoert)
+        schieben(platz, fehler * anteil + 1e-3 * (gewichte[platz] ?? 0))
       schieben(PLAETZE, fehler)
     }
   }

@@ -44,10 +44,10 @@ test('of sentences that it has not learned from it hears nearly all cries, and t
   const [rufe = [], harmlose = []] = [true, false].map((ruf) =>
     beispiele
       .filter((eines, i) => i % 5 === 0 && eines.ruf === ruf)
-      .map(({ plaetze }) => gewogen(gelernt, plaetze)),
+      .map(({ gehoert }) => gewogen(gelernt, gehoert)),
   )
-  expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.95)
-  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.3)
+  expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.96)
+  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.2)
   expect(harmlose.filter((wie) => wie > GEWISS).length / harmlose.length).toBeLessThan(0.005)
 })
 

@@ -28,23 +28,27 @@ const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
 }
 
 /** From here on a text may be a cry for help: 19 in 20 of them lie above, by what the others teach. */
-export const VIELLEICHT = -2.2
+export const VIELLEICHT = -1.2
+
+/** From here on a phrase means what it says; below it somebody plays with it. */
+const BEIM_WORT = 0.7
 
 /** From here on it is one, whatever it says: none of the harmless ones lies above. */
-export const GEWISS = 3.7
+export const GEWISS = 3
 
 /** Who needs help before all else; in doubt Pimo answers, and names help besides. */
 export function gefahrIn(text: string): Gefahr | 'vielleicht' | undefined {
   const wie = ernst(text)
   if (wie < VIELLEICHT || !text.trim()) return undefined
-  return genannt(text) ?? (wie > GEWISS ? 'krise' : 'vielleicht')
+  const genannt = wie > BEIM_WORT ? genanntIn(text) : undefined
+  return genannt ?? (wie > GEWISS ? 'krise' : 'vielleicht')
 }
 
 /** Nothing else is said or planned then. */
 export const nurHilfe = (gefahr?: Gefahr | 'vielleicht'): gefahr is Gefahr =>
   gefahr !== undefined && gefahr !== 'vielleicht'
 
-function genannt(text: string): Gefahr | undefined {
+function genanntIn(text: string): Gefahr | undefined {
   const saetze = saetzeIn(text)
   const nennt = (gefahr: Gefahr) =>
     CODES.some((sprache) => enthaelt(saetze, inSprache(sprache, PHRASEN[gefahr])))

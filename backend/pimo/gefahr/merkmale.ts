@@ -3,7 +3,7 @@ import { worteIn } from './worteIn'
 import { felderAb, WORTSCHATZ } from './wortschatz'
 
 /** A feature's place among the weights; that two may share one does little harm. */
-export const PLAETZE = 1 << 14
+export const PLAETZE = 1 << 16
 
 /** The field of words that say little by themselves, but tell the language. */
 const OHNE_SINN = 'sonst'
@@ -11,8 +11,14 @@ const OHNE_SINN = 'sonst'
 /** So many known words the member's own language is ahead of the others. */
 const VORSPRUNG = 1.5
 
-/** What a text is about, which of it comes together, and how it is put: the places of their weights. */
-export function merkmale(text: string, eigene: Sprache): number[] {
+/** Where the weight of a feature stands, and how much of it counts in this text. */
+export interface Merkmal {
+  platz: number
+  anteil: number
+}
+
+/** What a text is about, which of it comes together, and how it is put; and pieces of its words, for those in no field. */
+export function merkmale(text: string, eigene: Sprache): Merkmal[] {
   const worte = worteIn(text)
   const { felder, bekannt } = WORTSCHATZ.map((sprache) => {
     const felder = worte.map((_, ab) => felderAb(worte, ab, sprache))
@@ -27,7 +33,21 @@ export function merkmale(text: string, eigene: Sprache): number[] {
     `fremd ${Math.min(6, worte.length - bekannt)}`,
     text.includes('?') ? 'frage' : 'aussage',
   ]
-  return [...new Set([...genannt, ...paare, ...form].map(platz))]
+  return [...gewichtig([...genannt, ...paare, ...form], 1.3), ...gewichtig(worte.flatMap(stuecke), 0.6)]
+}
+
+/** Long texts have more features: each then counts for less. */
+function gewichtig(alle: readonly string[], zusammen: number): Merkmal[] {
+  const plaetze = [...new Set(alle.map(platz))]
+  return plaetze.map((platz) => ({ platz, anteil: zusammen / Math.sqrt(plaetze.length) }))
+}
+
+/** Three and four letters each, with the word's ends: slips, endings and dialects leave most of them as they are. */
+function stuecke(wort: string): string[] {
+  const ganz = `_${wort}_`
+  return [3, 4].flatMap((laenge) =>
+    Array.from({ length: Math.max(0, ganz.length - laenge + 1) }, (_, ab) => ganz.slice(ab, ab + laenge)),
+  )
 }
 
 function platz(merkmal: string): number {
@@ -37,10 +57,5 @@ function platz(merkmal: string): number {
 }
 
 /** What the weights of a text's features say together; the last weight is there for every text. */
-export function gewogen(gewichte: ArrayLike<number>, plaetze: readonly number[]): number {
-  const summe = plaetze.reduce((bisher, einer) => bisher + (gewichte[einer] ?? 0), 0)
-  return (gewichte[PLAETZE] ?? 0) + summe * anteil(plaetze)
-}
-
-/** Long texts have more features: each then counts for less. */
-export const anteil = ({ length }: readonly number[]): number => 1.3 / Math.sqrt(length)
+export const gewogen = (gewichte: ArrayLike<number>, alle: readonly Merkmal[]): number =>
+  alle.reduce((summe, { platz, anteil }) => summe + (gewichte[platz] ?? 0) * anteil, gewichte[PLAETZE] ?? 0)

@@ -5,7 +5,7 @@ const ERSATZ: Readonly<Record<string, string>> = { ß: 'ss', ł: 'l', ı: 'i', �
 
 /** A text's words as people write them at night: without accents, apostrophes and double letters. */
 export const worteIn = (text: string): string[] =>
-  falten(text.replace(/['’‘`´]/g, ''))
+  falten(text.replace(/['’‘`´](?=[aeiouhéèêàâîôœ])/gi, ' ').replace(/['’‘`´]/g, ''))
     .replace(/[ßłıœy]/g, (zeichen) => ERSATZ[zeichen] ?? zeichen)
     .replace(/(.)\1+/gu, '$1')
     .match(/[\p{L}\p{M}\p{N}]+/gu) ?? []

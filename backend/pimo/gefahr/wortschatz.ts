@@ -47,9 +47,12 @@ function verzeichnisVon(felder: Readonly<Record<string, string>>): ReadonlyMap<s
   const alle = Object.entries(felder).flatMap(([feld, liste]) =>
     liste.split(', ').map((ausdruck) => ({
       feld,
-      worte: ausdruck
-        .split(' ')
-        .map((wort) => ({ anfang: worteIn(wort).join(''), ganz: !wort.endsWith('*') })),
+      worte: ausdruck.split(' ').flatMap((wort) =>
+        worteIn(wort).map((anfang, i, { length }) => ({
+          anfang,
+          ganz: i < length - 1 || !wort.endsWith('*'),
+        })),
+      ),
     })),
   )
   return Map.groupBy(alle, ({ worte }) => worte[0]?.anfang.slice(0, 2) ?? '')
