@@ -1,7 +1,7 @@
 import { VORHABEN_MAX } from '../../../src/pimo/grenzen'
 import type { Planergebnis, Planvorschlag } from '../../../src/pimo/planen/typen'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, TAG } from '../../bremsen'
+import { bremsen, MINUTE, TAG } from '../../bremsen'
 import { textPruefen } from '../../chats/schreiben/textPruefen'
 import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
@@ -15,10 +15,13 @@ import { winken } from '../gefahr/wink'
 import { erzaehltNur, sagtAb, willLassen } from './absage'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan, Vorhaben } from './typen'
-import { aendert, vorhabenVon } from './vorhaben'
+import { aendert, ergaenzt, vorhabenVon } from './vorhaben'
 import { vorschlagFuer } from './vorschlag'
 
 const JE_TAG = 20
+
+/** So long what is said without a thing to do belongs to the plan before. */
+const STUNDE = 60 * MINUTE
 
 /** Turns a sentence into something to do with friends. Nothing happens before the member's yes. */
 export const planer = modul()
@@ -44,16 +47,18 @@ planer.post('/me/pimo/planen', async (c) => {
   if (abgesagt) return c.json<Planvorschlag>({ plan_id: '', satz: abgesagt, karten: [] })
   const nachfrage =
     bisher?.id === text(felder.plan_id) ? bisher && vorschlagFuer(zustand, ich, bisher).nachfrage : undefined
+  const mehr = bisher && ergaenzt(zustand, ich, bisher, gesagt)
   const geaendert = bisher && aendert(zustand, ich, bisher, gesagt)
-  const weiter = geaendert || nachfrage ? bisher : undefined
-  // Whoever changes their mind has not answered the question yet.
-  if (weiter)
-    weiter.gesagt = [...weiter.gesagt, { text: gesagt, auf: geaendert ? undefined : nachfrage?.was }]
+  const imGespraech = bisher && jetzt() - bisher.seit < STUNDE
+  const weiter = geaendert || nachfrage || (mehr && imGespraech) ? bisher : undefined
+  // Whoever changes their mind, adds something or asks back has not answered the question yet.
+  const offen = geaendert || mehr || (nachfrage?.was === 'was' && gesagt.endsWith('?'))
+  if (weiter) weiter.gesagt = [...weiter.gesagt, { text: gesagt, auf: offen ? undefined : nachfrage?.was }]
   const plan = weiter ?? neuerPlan(zustand, ich, gesagt, zoneVon(c))
   const vorschlag = vorschlagFuer(zustand, ich, plan)
   // What Pimo itself offers leaves no doubt.
   const angeboten = nachfrage?.optionen?.some(({ wert }) => wert === gesagt)
-  const inGefahr = gefahr && !angeboten && winken(plan, gesagt)
+  const inGefahr = gefahr && !angeboten && !mehr && winken(plan, gesagt)
   // No cheerful question to somebody who may be in danger, or tells how bad it was.
   const satz =
     vorschlag.nachfrage?.was === 'was' && (inGefahr || erzaehltNur(gesagt))

@@ -277,7 +277,14 @@ test.each([
   ],
   [['Kino mit Mia', 'Lieber Sauna mit Lea', 'Freitag'], { titel: 'Sauna', freunde: ['lea'], personen: 2 }],
   [['Ciné vendredi avec Mia', 'Plutôt un resto'], { titel: 'Resto', freunde: ['mia'], personen: 2 }],
-])('who changes their mind by %j plans %j', async (saetze, erwartet) => {
+  [['Drinks am Freitag', 'at 8', 'and Lea too'], { freunde: ['lea'], start: `${FREITAG}T18:30:00.000Z` }],
+  [['Kafi mit de Mia', 'de Tom Frei chunnt au', 'Fritig'], { titel: 'Kafi', freunde: ['mia', 'tom1'] }],
+  [['Irgendwas am Freitag', 'mit Mia', 'Was schlägst du vor?', 'Kino'], { titel: 'Kino', freunde: ['mia'] }],
+  [['Wandern am Freitag um 9', 'eine Stunde später'], { start: `${FREITAG}T08:00:00.000Z` }],
+  [['Kein Kino, lieber Pizza am Freitag', 'wir sind zu viert'], { titel: 'Pizza', personen: 4 }],
+  // Something else to do is another plan.
+  [['Kino am Samstag mit Mia', 'Am Freitag Sterne gucken', 'Sterne gucken'], { freunde: [] }],
+])('who adds or changes their mind by %j plans %j', async (saetze, erwartet) => {
   const { sagen } = dort()
   let plan = await sagen(saetze[0] ?? '')
   for (const satz of saetze.slice(1)) plan = await sagen(satz, plan.nachfrage && plan.plan_id)
@@ -293,6 +300,12 @@ test('what is called off, or over, is not proposed again; no "forget it" becomes
   for (const satz of ['Sag das Kino mit Mia am Freitag ab', 'Annule le ciné avec Mia vendredi'])
     expect((await sagen(satz)).satz).toContain('«Meine Buchungen»')
   expect((await sagen('Das Kino mit Mia am Freitag war schrecklich')).satz).toContain('nicht verstanden')
+})
+
+test('days are those of the week that was spoken of', async () => {
+  const { sagen } = dort()
+  await sagen('Nächste Woche schwimmen mit Lea')
+  expect(karte(await sagen('Mittwoch'), 'entwurf')?.start).toContain('2027-06-09')
 })
 
 test('whoever begins with a name reads that Pimo has it', async () => {

@@ -1,5 +1,5 @@
 import { ortIn } from '../../profile/ort/orte'
-import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
+import { inGemeinterSprache, istKlein } from '../verstehen/gemeinteSprache'
 import { sinnVon } from '../verstehen/sinn'
 import { wissen } from '../verstehen/sprachwissen'
 import { ohneVerneintes } from '../verstehen/verneint'
@@ -16,6 +16,7 @@ import {
   schlicht,
   stehtIn,
   treffer,
+  type Wort,
   woerter,
 } from '../verstehen/woerter'
 import { gross } from '../worte'
@@ -27,31 +28,45 @@ interface Gesagt extends Vorhaben {
   ohne: string[]
   /** It takes the place of what was said before. */
   stattdessen: boolean
+  /** It says nothing but when, with whom or for how many: "at eight", "and Lea comes too". */
+  nurDazu: boolean
 }
 
-/** What one sentence says of a plan. */
+/** What one sentence says of a plan. `meist` is the hour of what was planned before. */
 export const verstanden = (
   text: string,
   jetzt: Jetzt,
   namen: ReadonlyMap<string, string>,
   land: string,
+  meist?: string,
 ): Gesagt =>
   inGemeinterSprache(text, () => {
     const jemand = istJemand(text, namen)
     const gewollt = ohneVerneintes(text, (wort) => istTag(wort) || jemand(wort))
     // Barbara is no bar, and May no month.
     const { freunde, fremde, rest } = genannteIn(gewollt, namen)
-    const { art, titel, ohneBetrieb } = artIn(rest)
+    // "No cinema, rather a pizza"; but who can't wait for dinner wants it.
+    const gewolltes = artIn(ohneVerneintes(rest, istArt))
+    const { art, titel, ohneBetrieb } = gewolltes.art ? gewolltes : artIn(rest)
     const { personen, angehoerige, rest: sinn } = wievieleIn(sinnVon(rest))
     const dabei = freunde.flat()
+    const wann = wannIn(sinn, jetzt, art ? ARTEN[art].uhr : meist)
+    const ohne = genannteIn(text, namen).freunde.flatMap((alle) => alle.filter((wer) => !dabei.includes(wer)))
+    const etwas = wann.tag || wann.uhr || personen || angehoerige || [...freunde, ...fremde, ...ohne].length
     return {
-      ...{ art, titel, ohneBetrieb, personen, freunde, fremde, angehoerige },
-      ...wannIn(sinn, jetzt, art && ARTEN[art].uhr),
+      ...{ art, titel, ohneBetrieb, personen, freunde, fremde, angehoerige, ohne },
+      ...wann,
       wo: ortGenannt(rest, land),
-      ohne: genannteIn(text, namen).freunde.flatMap((alle) => alle.filter((wer) => !dabei.includes(wer))),
+      nurDazu: Boolean(etwas) && !art && woerter(text).every((wort) => jemand(wort) || istBeiwerk(wort)),
       stattdessen: stehtIn(text, wissen().stattdessen),
     }
   })
+
+/** Whether a word names no thing to do: it says when or how many, or nothing by itself. */
+const istBeiwerk = ({ wort, gleich }: Wort): boolean => !sinnVon(wort).includes('_') || istKlein(gleich)
+
+const istArt = ({ gleich }: Wort): boolean =>
+  Object.values(wissen().arten).some((worte) => treffer(gleich, worte) > 0)
 
 /** The kind whose search word says it best, and how the member has put it. */
 function artIn(text: string): Pick<Vorhaben, 'art' | 'titel' | 'ohneBetrieb'> {

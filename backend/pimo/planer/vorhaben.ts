@@ -6,6 +6,7 @@ import { ortstag, wanduhr } from '../../partner/ortszeit'
 import { ortIn } from '../../profile/ort/orte'
 import { inSprache } from '../../texte'
 import type { Zustand } from '../../zustand'
+import { willWeiter } from '../gespraech/verstehen'
 import { gleich, gross } from '../worte'
 import { ARTEN, type Artname } from './arten'
 import type { Plan, Vorhaben } from './typen'
@@ -17,7 +18,12 @@ function hoerer(zustand: Zustand, wer: string, { zone, seit }: Plan) {
   const namen = new Map(ich && verbundene(zustand, ich).map((eines) => [eines, nameVon(zustand, eines)]))
   const als = { tag: ortstag(seit, zone), uhr: wanduhr(seit, zone).slice(11, 16) }
   const land = ich?.konto.country ?? ''
-  return { land, hoeren: (text: string) => verstanden(text, als, namen, land) }
+  const hoeren = (text: string, { art, tag, woche, uhr }: Partial<Vorhaben> = {}) => {
+    const meist = uhr ?? (art && ARTEN[art].uhr)
+    const geplant = tag && meist ? { tag, uhr: meist } : undefined
+    return verstanden(text, { ...als, geplant, woche: woche && tag }, namen, land, meist)
+  }
+  return { land, hoeren }
 }
 
 /** What the member has told of a plan so far. Each answer adds to the sentence before, or corrects it. */
@@ -30,7 +36,7 @@ export function vorhabenVon(zustand: Zustand, wer: string, plan: Plan): Vorhaben
       if (wo) bisher = { ...bisher, wo: { lat: wo.lat, lon: wo.lon } }
       continue
     }
-    const { freunde, fremde, angehoerige, ohne, stattdessen, ...neu } = hoeren(text)
+    const { freunde, fremde, angehoerige, ohne, stattdessen, nurDazu: _, ...neu } = hoeren(text, bisher)
     // "Rather with Luca" is without Mia.
     if (stattdessen && freunde.length + fremde.length + angehoerige)
       bisher = { ...bisher, freunde: [], fremde: [], angehoerige: 0 }
@@ -46,11 +52,15 @@ export function vorhabenVon(zustand: Zustand, wer: string, plan: Plan): Vorhaben
     if (auf === 'was') {
       const art = angeboten(text)
       if (art) Object.assign(bisher, { art, titel: undefined })
-      else bisher.titel ??= gross(text.trim())
+      else if (!willWeiter(text)) bisher.titel ??= gross(text.trim())
     }
   }
   return bisher
 }
+
+/** Whether a sentence says more of a plan, and is none by itself: "at eight", "and Lea comes too". */
+export const ergaenzt = (zustand: Zustand, wer: string, plan: Plan, text: string): boolean =>
+  hoerer(zustand, wer, plan).hoeren(text).nurDazu
 
 /** Whether a sentence by itself corrects a plan: "rather with Luca", "Mia has cancelled". */
 export function aendert(zustand: Zustand, wer: string, plan: Plan, text: string): boolean {

@@ -16,15 +16,19 @@ function gemeinteSprache(text: string): Sprache {
 }
 
 function bekannteIn(text: string): number {
-  const { mit, nicht, ohne, aber, und, arten } = wissen()
-  const kleine = liste([mit, nicht, ohne, aber, und].join(',')).flatMap((eines) => eines.split(' '))
-  return (
-    sinnVon(text)
-      .split(' ')
-      .filter((sinn) => /^[^_,]/.test(sinn)).length +
-    schlicht(text)
-      .split(' ')
-      .filter((wort) => kleine.includes(wort)).length +
-    Number(Object.values(arten).some((worte) => treffer(text, worte) > 0))
+  const sinne = sinnVon(text)
+    .split(' ')
+    .filter((sinn) => /^[^_,]/.test(sinn)).length
+  const kleine = schlicht(text)
+    .split(' ')
+    .filter((wort) => istKlein(wort) && sinnVon(wort).includes('_')).length
+  return sinne + kleine + Number(Object.values(wissen().arten).some((worte) => treffer(text, worte) > 0))
+}
+
+/** Whether a word joins, denies or fills up, and says nothing of a plan by itself. */
+export function istKlein(wort: string): boolean {
+  const { mit, nicht, ohne, aber, und, fuellworte } = wissen()
+  return liste([mit, nicht, ohne, aber, und, fuellworte].join(',')).some((eines) =>
+    eines.split(' ').includes(wort),
   )
 }

@@ -27,6 +27,8 @@ interface Sprachwissen {
   /** How one calls off what is arranged, and lets be what is only planned. */
   absagen: string
   lassen: string
+  /** Words that say nothing of a plan by themselves: "and Lea *comes too*". */
+  fuellworte: string
   endungen: string
   ort: string
   leute: string

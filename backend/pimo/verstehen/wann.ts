@@ -18,6 +18,10 @@ interface Wann {
 export interface Jetzt {
   tag: string
   uhr: string
+  /** The Monday of the week that was spoken of: "Wednesday" is one of that week. */
+  woche?: string
+  /** What was planned before: "an hour later" counts from there. */
+  geplant?: { tag: string; uhr: string }
 }
 
 /**
@@ -27,8 +31,10 @@ export interface Jetzt {
 export function wannIn(sinn: string, jetzt: Jetzt, meist = '14:00'): Wann {
   // "Friday morning" is no tomorrow.
   const gesagt = sinn.replace(/( (?:wt|kurz)\d) morgen(?= |$)/gu, '$1 frueh')
-  const spaeter = muster('in N stunde').exec(gesagt) ?? muster('N stunde spaeter').exec(gesagt)
-  if (spaeter) return inStunden(Number(spaeter[1]), jetzt)
+  const ab = muster('in N stunde').exec(gesagt)
+  if (ab) return inStunden(Number(ab[1]), jetzt)
+  const spaeter = muster('N stunde spaeter').exec(gesagt)
+  if (spaeter) return inStunden(Number(spaeter[1]), jetzt.geplant ?? jetzt)
   const datum = datumIn(gesagt, jetzt.tag)
   const { uhr, rest } = uhrIn(datum.rest, Number.parseInt(meist, 10))
   return { ...(datum.tag ? { tag: datum.tag } : tagIn(rest, jetzt, uhr)), uhr }
@@ -38,7 +44,7 @@ export function wannIn(sinn: string, jetzt: Jetzt, meist = '14:00'): Wann {
 export const istTag = ({ wort }: { wort: string }): boolean =>
   new RegExp(`^ (?:wt\\d|heute|morgen|uebermorgen|${TEIL})`).test(sinnVon(wort))
 
-function inStunden(stunden: number, { tag, uhr }: Jetzt): Wann {
+function inStunden(stunden: number, { tag, uhr }: { tag: string; uhr: string }): Wann {
   const [stunde = 0, minute = '00'] = uhr.split(':')
   const dann = Number(stunde) + stunden
   return { tag: tagNach(tag, Math.floor(dann / 24)), uhr: `${zweistellig(dann % 24)}:${minute}` }
@@ -46,16 +52,19 @@ function inStunden(stunden: number, { tag, uhr }: Jetzt): Wann {
 
 const RELATIV: Readonly<Record<string, number>> = { gestern: -1, heute: 0, morgen: 1, uebermorgen: 2 }
 
-function tagIn(sinn: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): Wann {
+function tagIn(sinn: string, { tag: heute, uhr: jetzt, woche, geplant }: Jetzt, uhr?: string): Wann {
   const hat = (was: string) => muster(was).test(sinn)
   // Of two people who say so each means another week.
   if (hat('uebernaechst')) return {}
-  const inTagen = muster('in N tag').exec(sinn) ?? muster('N tag spaeter').exec(sinn)
+  const inTagen = muster('in N tag').exec(sinn)
   if (inTagen) return { tag: tagNach(heute, Number(inTagen[1])) }
+  const tageSpaeter = muster('N tag spaeter').exec(sinn)
+  if (tageSpaeter) return { tag: tagNach(geplant?.tag ?? heute, Number(tageSpaeter[1])) }
 
   const inWochen = muster('in N woche').exec(sinn) ?? muster('N woche spaeter|ab').exec(sinn)
   const wochen = inWochen ? Number(inWochen[1]) : hat('ineinerwoche') || hat('wt\\d woche') ? 1 : 0
-  const montag = hat('naechstewoche') && tagNach(heute, (8 - wochentag(heute)) % 7 || 7)
+  const naechsteWoche = hat('naechstewoche') && tagNach(heute, (8 - wochentag(heute)) % 7 || 7)
+  const montag = naechsteWoche || woche
   const relativ = new RegExp(` (${Object.keys(RELATIV).join('|')})(?= |$)`, 'u').exec(sinn)?.[1]
   // "So 14 Uhr" is a Sunday; "heute, so um 14 Uhr" is none.
   const kurz = relativ
@@ -74,5 +83,5 @@ function tagIn(sinn: string, { tag: heute, uhr: jetzt }: Jetzt, uhr?: string): W
   if (wochen) return { tag: tagNach(heute, 7 * wochen) }
   if (relativ) return { tag: tagNach(heute, RELATIV[relativ] ?? 0) }
   if (hat('wochenende')) return { tag: tagNach(montag || heute, montag ? 5 : (6 - wochentag(heute) + 7) % 7) }
-  return montag ? { tag: montag, woche: true } : {}
+  return naechsteWoche ? { tag: naechsteWoche, woche: true } : {}
 }
