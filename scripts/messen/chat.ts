@@ -1,5 +1,7 @@
 import type { Browser, Page } from '@playwright/test'
+import { meineChats } from '../../backend/chats/chat'
 import { schreiben } from '../../backend/chats/nachricht'
+import { lesen } from '../../backend/chats/ungelesen'
 import { finden } from '../../backend/finden'
 import type { Velun } from '../../e2e/starten'
 import { type Fenster, fensterOeffnen } from './fenster'
@@ -39,6 +41,10 @@ const ZIELE = {
 /** How a chat opens, takes keys, takes a message, scrolls and selects. */
 export async function chatMessen(browser: Browser, velun: Velun): Promise<Messung[]> {
   for (const chat of CHATS) fuellen(velun, chat)
+  // Else what one window reads is news in the others: the number on the tab bar.
+  const { zustand } = velun.lager
+  const lea = finden(zustand.mitglieder, 'lea')
+  for (const chat of meineChats(zustand, lea)) lesen(zustand, chat, lea, false)
   // They rest side by side, while others open.
   const ruhende = Promise.all(CHATS.map((chat) => ruhen(browser, velun, chat)))
   const laeufe: Lauf[] = []
