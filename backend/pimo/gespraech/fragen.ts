@@ -58,7 +58,7 @@ export const FRAGEN: readonly Frage[] = [
         t('profil.r_intro', 'Eher introvertiert'),
         t(
           'verstehen.allein',
-          'allein, zeit für mich, lieber für mich, zuhause, zu hause, daheim, ruhe, zu zweit, kleine gruppe, kleine runde, kleinen gruppen, kleiner runde, anstrengend, rückzug',
+          'allein, zeit für mich, lieber für mich, zuhause, zu hause, daheim, ruhe, zu zweit, kleine gruppe, kleine runde, kleinen gruppen, kleiner runde, anstrengend, rückzug, für mich, müde, elei, für mi',
         ),
       ],
       dazwischen(),
@@ -67,7 +67,7 @@ export const FRAGEN: readonly Frage[] = [
         t('profil.r_extro', 'eher extrovertiert'),
         t(
           'verstehen.gesellschaft',
-          'blüh, unter leuten, unter menschen, viele leute, viele menschen, vielen leuten, vielen menschen, party, partys, mittendrin, gesellschaft, liebe es',
+          'blüh, unter leuten, unter menschen, viele leute, viele menschen, vielen leuten, vielen menschen, party, partys, mittendrin, gesellschaft, liebe es, under lüt, under de lüt, vill lüt, viu lüt',
         ),
       ],
     ],
@@ -80,7 +80,10 @@ export const FRAGEN: readonly Frage[] = [
       [
         2,
         t('profil.r_spontan', 'Eher spontan'),
-        t('verstehen.ungeplant', 'spontan, schau, treiben, was kommt, drauflos'),
+        t(
+          'verstehen.ungeplant',
+          'spontan, schau, treiben, was kommt, drauflos, lueg, luege, was chunnt, nach lust und laune',
+        ),
       ],
       dazwischen(),
       [
@@ -121,13 +124,16 @@ export const FRAGEN: readonly Frage[] = [
       [
         2,
         t('profil.r_vorsichtig', 'Eher vorsichtig'),
-        t('verstehen.vorsichtig', 'vorsichtig, diplomatisch, überlegt, behutsam'),
+        t('verstehen.vorsichtig', 'vorsichtig, diplomatisch, überlegt, behutsam, überlege'),
       ],
       dazwischen(),
       [
         5,
         t('profil.r_direkt', 'sehr direkt'),
-        t('verstehen.direkt', 'direkt, geradeheraus, ehrlich, was ich denke, unverblümt'),
+        t(
+          'verstehen.direkt',
+          'direkt, geradeheraus, ehrlich, was ich denke, unverblümt, gradus, graduse, grad use',
+        ),
       ],
     ],
   },
@@ -144,7 +150,7 @@ export const FRAGEN: readonly Frage[] = [
       [
         'nachrichten',
         t('profil.c_schreiben', 'schreiben'),
-        t('verstehen.nachrichten', 'schreib, nachricht, chat, texte, whatsapp, sms'),
+        t('verstehen.nachrichten', 'schreib, nachricht, chat, texte, whatsapp, sms, schriib'),
       ],
     ],
   },
@@ -161,7 +167,7 @@ export const FRAGEN: readonly Frage[] = [
       [
         'abstand',
         t('profil.k_abstand', 'Abstand nehmen'),
-        t('verstehen.abstand', 'abstand, ziehe mich zurück, rückzug, spazier, luft'),
+        t('verstehen.abstand', 'abstand, ziehe mich zurück, rückzug, spazier, luft, zieh mich zurück'),
       ],
     ],
   },

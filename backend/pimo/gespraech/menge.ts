@@ -30,14 +30,14 @@ const STUFEN = {
   nein: () =>
     t(
       'verstehen.nein',
-      'nein, nicht, nichts, nie, niemals, kein, keine, keinen, keiner, keins, ungern, hasse, langweilig, egal, nichtraucher, nichtraucherin, alkoholfrei',
+      'nein, nicht, nichts, nie, niemals, kein, keine, keinen, keiner, keins, ungern, hasse, langweilig, egal, nichtraucher, nichtraucherin, alkoholfrei, aufgehört, aufgegeben, nicht mehr, ufghört, ufgheert, nümme, nüm, nei, nöd, ned, nid',
     ),
 } as const satisfies Record<string, () => string>
 
 function manchmal(): string {
   return t(
     'verstehen.manchmal',
-    'ab und zu, manchmal, gelegentlich, hin und wieder, beides, je nachdem, darauf an, drauf an, mal so, dazwischen, mittel',
+    'ab und zu, manchmal, gelegentlich, hin und wieder, beides, je nachdem, darauf an, drauf an, mal so, dazwischen, mittel, druf a, druf aa, weder noch',
   )
 }
 
@@ -68,7 +68,7 @@ export const weissNicht = (): readonly string[] =>
 
 /** The parts of an answer: a "not" in one of them says nothing of the others. */
 export function teileVon(text: string): string[] {
-  const trenner = liste(t('verstehen.und_aber', 'und, aber, dafür, sondern'))
+  const trenner = liste(t('verstehen.und_aber', 'und, aber, dafür, sondern, als, statt, anstatt'))
   const mehrere = (worte: string) => worte.includes(' ')
   // The "und" of "ab und zu" parts nothing, and the "not" of "not sure" denies nothing.
   const fest = (teil: string) =>

@@ -57,6 +57,17 @@ test.each<[string, string, object]>([
     { 'personality.comm_style': 'nachrichten' },
   ],
   ['children', 'Ja, aber sie wohnen nicht bei mir', { children: 'nicht_bei_mir' }],
+  [
+    'alcohol',
+    'Ein Glas Wein zum Essen. Das Rauchen habe ich 1985 aufgegeben',
+    { smoking: 'nein', alcohol: 'gelegentlich' },
+  ],
+  ['comm_style', 'Schreiben lieber als telefonieren', { 'personality.comm_style': 'nachrichten' }],
+  [
+    'introvertiert_extrovertiert',
+    'Lieber allein als unter vielen Leuten',
+    { 'personality.introvertiert_extrovertiert': 2 },
+  ],
   ['wichtig', 'Sonntags '.repeat(15), { 'notes.wichtig': `${'Sonntags '.repeat(13).trim()}…` }],
 ])('asked for %s, "%s" tells %j', (feld, text, erwartet) => {
   const verstanden = verstehen(text, frage(feld)).map((eines) => [eines.feld, eines.wert])
@@ -67,6 +78,7 @@ test.each<[string, string, object]>([
 test.each<[Sprache, string, string, object]>([
   ['en', 'alcohol', 'Only now and then a glass', { alcohol: 'gelegentlich' }],
   ['en', 'interests', "I don't smoke and I read a lot", { smoking: 'nein', interests: ['lesen'] }],
+  ['fr', 'alcohol', "Un verre de vin. J'ai arrêté de fumer", { smoking: 'nein', alcohol: 'gelegentlich' }],
   ['es', 'interests', 'Me gusta correr, nadar y leer', { interests: ['lesen', 'laufen', 'schwimmen'] }],
   ['fr', 'ruhig_lebhaft', 'Pas très calme', { 'personality.ruhig_lebhaft': 4 }],
   ['fr', 'interests', 'J’habite dans une ville avec ma sœur', {}],

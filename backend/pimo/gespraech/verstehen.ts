@@ -25,7 +25,9 @@ export function verstehen(text: string, frage: Frage): Verstanden[] {
 function gesagtIn(text: string, frage: Frage): Verstanden[] {
   const teile = teileVon(text)
   const gefunden = new Map(nebenbei(teile))
-  const antwort = frage.feld === 'interests' ? interessenIn(teile) : antwortIn(teile, frage)
+  // "A glass of wine. I quit smoking": the quitting is not about wine.
+  const davon = teile.filter((teil) => nebenbei([teil]).every(([feld]) => feld === frage.feld))
+  const antwort = frage.feld === 'interests' ? interessenIn(teile) : antwortIn(davon, frage)
   if (antwort !== undefined && !gefunden.has(frage.feld)) gefunden.set(frage.feld, antwort)
   return [...gefunden].map(([feld, wert]) => ({ feld, wert }))
 }
