@@ -42,6 +42,17 @@ test('whoever tells the coach of danger gets help and no draft, also when it is 
   }
 })
 
+test.each([
+  ['Mein Hund ist gestern gestorben', '', /nicht leicht/],
+  ['My grandmother passed away yesterday', '', /nicht leicht/],
+  ['Ich war heute wandern', 'Wie sage ich ab?', /Absage/],
+  ['Ich war heute wandern', 'Comment lui dire non ?', /Absage/],
+])('to %j, asked %j, the coach has no cheerful draft', async (zuletzt, frage, rat) => {
+  const { daten } = await zuZweit('Hoi Noah', zuletzt).lea('POST', `${weg}/coach`, { frage })
+  expect(daten.rat).toMatch(rat)
+  expect(daten.entwurf).not.toContain('schön')
+})
+
 test('Pimo reads along only with the consent to it, and helps with a request too', async () => {
   const { lea, anfrage, zustand } = zuZweit()
   anfrage('samuel', 'lea', { text: 'Hoi Lea, wie gehts?' })

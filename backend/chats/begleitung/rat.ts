@@ -1,4 +1,6 @@
 import type { Coachrat } from '../../../src/chats/direkt/menue/typen'
+import { inGemeinterSprache } from '../../pimo/verstehen/gemeinteSprache'
+import { treffer } from '../../pimo/verstehen/woerter'
 import { t } from '../../texte'
 import { betrugsmuster } from '../anfragen/betrugsmuster'
 import type { Gespraech } from './hier'
@@ -14,8 +16,29 @@ interface Lage {
 type Regel = [passt: (lage: Lage) => unknown, rat: (lage: Lage) => Coachrat]
 
 const TREFFEN = /\b(treffen|kaffee|kafi|znacht|abendessen|spazier\w*|wochenende|samstag|sonntag|date)\b/i
-const TRAURIG = /\b(traurig|müde|stress\w*|krank|allein|einsam|schwer|schlimm|leider)\b/i
-const ENDEN = /\b(absagen|beenden|kein interesse|nicht mehr|abbrechen)\b/i
+
+/** Whether this is about something sad: no cheerful draft answers it. */
+const istTraurig = (worte: string): boolean =>
+  inGemeinterSprache(worte, () =>
+    treffer(
+      worte,
+      t(
+        'verstehen.traurig',
+        'traurig, müde., stress, krank, allein, einsam, schwer, schlimm, leider, gestorben, verstorben, tot., tod., beerdigung, spital, unfall, verlor, gekündigt, getrennt, weine, geweint, angst, schmerz, mies., beschissen, gstorbe, truurig',
+      ),
+    ),
+  ) > 0
+
+const willEnden = (frage: string): boolean =>
+  inGemeinterSprache(frage, () =>
+    treffer(
+      frage,
+      t(
+        'verstehen.beenden',
+        'absagen, sage ich ab, sag ich ab, beend, kein interesse, nicht mehr, abbrechen, nein sagen, kei luscht, keine lust, nümm, korb geben',
+      ),
+    ),
+  ) > 0
 
 /** The first that fits counts. */
 const REGELN: Regel[] = [
@@ -29,7 +52,7 @@ const REGELN: Regel[] = [
     }),
   ],
   [
-    ({ frage }) => ENDEN.test(frage),
+    ({ frage }) => willEnden(frage),
     ({ name }) => ({
       rat: t('coach.ende', 'Kurz, freundlich und ohne Ausrede. Eine klare Absage ist netter als Schweigen.'),
       entwurf: t(
@@ -61,7 +84,7 @@ const REGELN: Regel[] = [
     }),
   ],
   [
-    ({ worte }) => TRAURIG.test(worte),
+    ({ worte }) => istTraurig(worte),
     ({ name }) => ({
       rat: t('coach.traurig', '{name} hat es gerade nicht leicht. Zuhören hilft mehr als ein Ratschlag.', {
         name,

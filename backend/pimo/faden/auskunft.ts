@@ -34,8 +34,8 @@ export function auskunft(c: Ruf, frage: string): Auskunft {
 function antwortAuf(c: Ruf, frage: string): Auskunft {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const vorhaben = gemeint(c, frage)
-  if (vorhaben.art && sagtAb(frage)) return { thema: 'buchung' }
   const gefragt = themaVon(frage)
+  if ((vorhaben.art || gefragt === 'planen') && sagtAb(frage)) return { thema: 'buchung' }
   // Who asks wants to know, who says something wants to do it; who complains of an evening at the cinema does not.
   if (!gefragt || !(THEMEN[gefragt]?.mensch || frage.includes('?'))) {
     const heute = ortstag(jetzt(), zoneVon(c))

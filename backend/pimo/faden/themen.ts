@@ -30,7 +30,11 @@ export interface Thema {
 /** Offered to whoever asks for something that Pimo doesn't know. */
 export const HAEUFIG = ['verifikation', 'sichtbar', 'herzen', 'melden', 'freunde', 'konto'] as const
 
-const loeschworte = () => t('verstehen.t_loeschung', 'lösch, gelöscht, kündig, austreten, rückgängig')
+const loeschworte = () =>
+  t(
+    'verstehen.t_loeschung',
+    'lösch, gelöscht, kündig, austreten, rückgängig, zurückhol, zurücknehm, zurückzieh',
+  )
 
 /** What Pimo can be asked about, in its thread and in the support. */
 export const THEMEN: Readonly<Record<string, Thema>> = {
@@ -56,7 +60,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_sichtbar',
-        'sieht mich, sehen mich, mich sehen, mich niemand, sichtbar, unsichtbar, verbergen, verborgen, anonym, pause',
+        'sieht mich, sehen mich, mich sehen, mich niemand, sichtbar, unsichtbar, verbergen, verborgen, anonym, pause, sieht mein profil, mein profil sehen, sieht man mich, gseht mi, gsehnd mi',
       ),
     zuDir: sichtbarkeitVon,
     ziel: '/konto',
@@ -69,7 +73,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_herzen',
         'Ein Herz sieht die andere Person erst, wenn sie dich auch mag. Ein Doppelherz sieht sie sofort, mit deinem Namen. Du hast drei am Tag, und deine Serie bringt dir weitere.',
       ),
-    worte: () => t('verstehen.t_herzen', 'doppelherz, herz, like'),
+    worte: () =>
+      t(
+        'verstehen.t_herzen',
+        'doppelherz, herz, like, ein match bekomm, bekomme ich ein match, kriege ich ein match, zu einem match, was ist ein match',
+      ),
     ziel: '/entdecken',
     weg: () => t('faden.entdecken', 'Leute entdecken'),
   },
@@ -120,7 +128,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_konto',
-        'konto, namen, anzeigename, umbenennen, passwort, sprache, mail, handynummer, nummer, abmelden, melde ich mich ab, einstellung, dunkelmodus, dunkel, erscheinungsbild, lesebestätigung, gelesen',
+        'konto, meinen namen, den namen, namen änder, namen wechsel, anderen namen, anzeigename, umbenennen, passwort, sprache, mail, handynummer, nummer, abmelden, melde ich mich ab, einstellung, dunkelmodus, dunkel, erscheinungsbild, lesebestätigung, gelesen, telefonnummer, benutzername, auf französisch, auf englisch, auf italienisch, auf deutsch',
       ),
     gewicht: 0.3,
     ziel: '/konto',
@@ -134,6 +142,12 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'Unter «Mein Konto» bei «Meine Daten». Danach hast du 30 Tage, um es dir anders zu überlegen: Melde dich einfach wieder an.',
       ),
     worte: loeschworte,
+    // Whoever asks how to delete a note is not shown how to delete their account.
+    dazu: () =>
+      t(
+        'verstehen.t_ganz',
+        'konto, profil, account, mich, meine daten, velun, app, alles, kündig, austreten, abmeld, registrier, mitgliedschaft, löschung, rückgängig',
+      ),
     zuDir: loeschungVon,
     aktion: 'loeschung',
     ziel: '/konto',
@@ -188,7 +202,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_buchung',
         'Alles, was du bei Betrieben gebucht oder angefragt hast, steht unter «Meine Buchungen». Dort sagst du auch ab.',
       ),
-    worte: () => t('verstehen.t_buchung', 'buchung, gebucht, reserv, stornier, gutschein, termin absagen'),
+    worte: () =>
+      t(
+        'verstehen.t_buchung',
+        'buchung, gebucht, reserv, stornier, gutschein, termin absagen, meine termine, mini termin',
+      ),
     ziel: '/buchungen',
     weg: () => t('faden.zu_buchungen', 'Zu deinen Buchungen'),
   },
@@ -200,7 +218,10 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'Du wählst selbst, wovon du hörst, und wann es still bleibt: in den Einstellungen für Mitteilungen.',
       ),
     worte: () =>
-      t('verstehen.t_mitteilungen', 'mitteilung, benachrichtig, push, klingel, ton aus, stumm, ruhezeit'),
+      t(
+        'verstehen.t_mitteilungen',
+        'mitteilung, benachrichtig, push, klingel, ton aus, stumm, ruhezeit, keine nachrichten',
+      ),
     ziel: '/push-einstellungen',
     weg: () => t('faden.zu_mitteilungen', 'Zu den Mitteilungen'),
   },
@@ -235,7 +256,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_kosten',
-        'kostet, kosten, kostenlos, gratis, preis, abo, abos, mein abo, abo künd, abonnement, gebühr, premium, bezahl, zahlen',
+        'kostet, kosten, kostenlos, gratis, preis, abo, abos, mein abo, abo künd, abonnement, gebühr, premium, bezahl, zahlen, chostet, choscht',
       ),
     mensch: true,
   },
@@ -298,7 +319,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_raum',
         'Unter «Räume» kreuzt du an, was dich interessiert. Dann bist du dabei und siehst, wer mitmacht und was geplant ist.',
       ),
-    worte: () => t('verstehen.t_raum', 'raum, räume, thema, themen, gruppe, community'),
+    worte: () =>
+      t(
+        'verstehen.t_raum',
+        'raum, räume, thema, themen, gruppe, community, finde ich leute, leute zum, leute für',
+      ),
     ziel: '/raeume',
     weg: () => t('faden.zu_raeumen', 'Zu den Räumen'),
   },
@@ -309,7 +334,11 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
         'faden.a_foto',
         'Jedes Foto wird geprüft, bevor andere es sehen. Wurde eines abgelehnt, nimm eines, auf dem dein Gesicht gut zu erkennen ist.',
       ),
-    worte: () => t('verstehen.t_foto', 'foto, fotos, profilbild, bild abgelehnt, bild hochladen'),
+    worte: () =>
+      t(
+        'verstehen.t_foto',
+        'foto, fotos, profilbild, bild abgelehnt, bild hochladen, mein bild, mis bild, mis foti, föteli',
+      ),
     ziel: '/profil?zu=foto',
     weg: () => t('faden.zum_profil', 'Zum Profil'),
   },
@@ -386,7 +415,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_wuensche',
-        'wen ich suche, ich suche nur, altersgrenze, altersbereich, keine vorschläge, mehr vorschläge, neue vorschläge, keine matches, kein match, partnerwünsche, wünsche an',
+        'wen ich suche, ich suche nur, altersgrenze, altersbereich, keine vorschläge, mehr vorschläge, neue vorschläge, keine matches, kein match, partnerwünsche, wünsche an, niemanden in meiner nähe, niemand in meiner nähe, keine leute, zu wenig leute, wenig leute, sehe ich niemanden, niemer i de nöchi',
       ),
     ziel: '/pimo',
     weg: () => t('faden.zu_pimo', 'Zu PIMO'),
@@ -455,7 +484,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_planen',
-        'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier, ein erlebnis, erlebnis erstell',
+        'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier, ein erlebnis, erlebnis erstell, ein treffen, treffen erstell, treffen mach, treffen vorschlag',
       ),
     ziel: '/planen',
     weg: () => t('planer.titel', 'Plan etwas mit PIMO'),

@@ -18,6 +18,11 @@ test.each([
   ['de', 'How do I delete my account?', 'loeschung', false],
   ['ru', 'Как удалить аккаунт?', 'loeschung', false],
   ['de', 'Wie lösche ich ein Foto?', 'wegnehmen', false],
+  // Nobody who tidies up is shown how to delete their account.
+  ['de', 'Wie lösche ich Pimos Notizen?', undefined, true],
+  ['de', 'Wie sage ich ein Treffen ab?', 'buchung', false],
+  ['de', 'Wieso gseht mi niemer?', 'sichtbar', false],
+  ['en', 'How do I get a match?', 'herzen', false],
   ['fr', 'Comment supprimer un message ?', 'wegnehmen', false],
   ['de', 'Wieso wurde meine Story gelöscht?', 'entfernt', true],
   ['en', 'Why was my picture deleted?', 'entfernt', true],
