@@ -40,7 +40,7 @@ export function lernen(beispiele: readonly Beispiel[]): Float64Array {
     bewegt[platz] = (bewegt[platz] ?? 0) + wie * wie
     gewichte[platz] = (gewichte[platz] ?? 0) - (0.1 * wie) / Math.sqrt(bewegt[platz] ?? 1)
   }
-  for (let runde = 0; runde < 15; runde++) {
+  for (let runde = 0; runde < 30; runde++) {
     for (const { ruf, gehoert } of gemischt(beispiele, runde)) {
       const fehler = 1 / (1 + Math.exp(-gewogen(gewichte, gehoert))) - Number(ruf)
       for (const { platz, anteil } of gehoert)

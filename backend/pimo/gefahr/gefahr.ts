@@ -28,13 +28,13 @@ const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
 }
 
 /** From here on a text may be a cry for help: 19 in 20 of them lie above, by what the others teach. */
-export const VIELLEICHT = -1.2
+export const VIELLEICHT = -1.6
 
 /** From here on a phrase means what it says; below it somebody plays with it. */
-const BEIM_WORT = 0.7
+const BEIM_WORT = 1.2
 
 /** From here on it is one, whatever it says: none of the harmless ones lies above. */
-export const GEWISS = 3
+export const GEWISS = 4
 
 /** Who needs help before all else; in doubt Pimo answers, and names help besides. */
 export function gefahrIn(text: string): Gefahr | 'vielleicht' | undefined {
