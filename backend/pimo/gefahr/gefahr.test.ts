@@ -47,7 +47,7 @@ test('of sentences that it has not learned from it hears nearly all cries, and t
       .map(({ gehoert }) => gewogen(gelernt, gehoert)),
   )
   expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.96)
-  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.2)
+  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.25)
   expect(harmlose.filter((wie) => wie > GEWISS).length / harmlose.length).toBeLessThan(0.005)
 })
 

@@ -31,10 +31,10 @@ const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
 export const VIELLEICHT = -1.6
 
 /** From here on a phrase means what it says; below it somebody plays with it. */
-const BEIM_WORT = 1.2
+const BEIM_WORT = 0.8
 
 /** From here on it is one, whatever it says: none of the harmless ones lies above. */
-export const GEWISS = 4
+export const GEWISS = 3.2
 
 /** Who needs help before all else; in doubt Pimo answers, and names help besides. */
 export function gefahrIn(text: string): Gefahr | 'vielleicht' | undefined {
