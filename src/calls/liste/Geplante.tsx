@@ -8,7 +8,6 @@ import { Rundknopf } from '@/shell/kit/Rundknopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Zwischentitel } from '@/shell/kit/Zwischentitel'
 import { ABSTAND, RAND } from '@/shell/masse'
-import { ganz } from '@/shell/schreibweise/ganz'
 import { planZeit } from '@/shell/schreibweise/startzeit'
 import { t } from '@/shell/texte'
 import { Partnerbild } from '../planen/Partnerbild'
@@ -70,7 +69,7 @@ function Geplanter({ plan, onAnrufen, onAbsagen }: ZeileProps) {
       <View style={stil.worte}>
         <Schrift numberOfLines={1}>{name}</Schrift>
         <Schrift art="neben" farbe={einfach ? 'milch' : 'nebel'}>
-          {wie.flatMap((teil) => (teil ? ganz(teil) : [])).join(' · ')}
+          {wie.filter(Boolean).join(' · ')}
         </Schrift>
         {notiz ? (
           <Schrift art="neben" numberOfLines={2} style={stil.notiz}>

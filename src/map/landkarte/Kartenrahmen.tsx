@@ -4,6 +4,7 @@ import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND } from '@/shell/masse'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
+import { KNOPFSPALTE } from './anfang'
 import { ebeneSetzen, useEbene } from './ebene'
 import { Kartenknopf } from './Kartenknopf'
 
@@ -61,7 +62,7 @@ const stil = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  unten: { position: 'absolute', left: 0, right: 58, bottom: 22, pointerEvents: 'box-none' },
+  unten: { position: 'absolute', left: 0, right: KNOPFSPALTE, bottom: 22, pointerEvents: 'box-none' },
   knoepfe: { position: 'absolute', right: 10, bottom: 22, gap: ABSTAND.s, pointerEvents: 'box-none' },
   nennung: {
     position: 'absolute',

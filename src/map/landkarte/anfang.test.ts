@@ -1,5 +1,5 @@
 import { aufKarte, aufPunkt } from '../ansicht/ansicht'
-import { anfang, anfangsblick } from './anfang'
+import { anfang, anfangsblick, KNOPFSPALTE } from './anfang'
 
 const FREUNDE = [
   { lat: 46.95, lon: 7.45 },
@@ -21,7 +21,8 @@ test.each([
   for (const punkt of start) {
     const { x, y } = aufKarte(ansicht, punkt)
     expect(x * mal).toBeGreaterThan(49)
-    expect(x * mal).toBeLessThan(breite - 49)
+    // Nobody stands below the buttons at the right.
+    expect(x * mal).toBeLessThan(breite - KNOPFSPALTE - 49)
     expect(y * mal).toBeGreaterThan(49)
     expect(y * mal).toBeLessThan(hoehe - 49)
   }
