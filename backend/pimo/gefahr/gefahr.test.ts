@@ -46,9 +46,9 @@ test('of sentences that it has not learned from it hears nearly all cries, and t
       .filter((eines, i) => i % 5 === 0 && eines.ruf === ruf)
       .map(({ gehoert }) => gewogen(gelernt, gehoert)),
   )
-  expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.96)
-  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.25)
-  expect(harmlose.filter((wie) => wie > GEWISS).length / harmlose.length).toBeLessThan(0.005)
+  expect(rufe.filter((wie) => wie > VIELLEICHT).length / rufe.length).toBeGreaterThan(0.97)
+  expect(harmlose.filter((wie) => wie > VIELLEICHT).length / harmlose.length).toBeLessThan(0.24)
+  expect(harmlose.filter((wie) => wie > GEWISS).length / harmlose.length).toBeLessThan(0.002)
 })
 
 function dort(country = 'CH') {

@@ -33,7 +33,7 @@ export const VIELLEICHT = -1.6
 /** From here on a phrase means what it says; below it somebody plays with it. */
 const BEIM_WORT = 0.8
 
-/** From here on it is one, whatever it says: none of the harmless ones lies above. */
+/** From here on it is one, whatever it says: of a thousand harmless ones hardly one lies above. */
 export const GEWISS = 3.2
 
 /** Who needs help before all else; in doubt Pimo answers, and names help besides. */
