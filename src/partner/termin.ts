@@ -32,9 +32,6 @@ export function terminBeimErlebnis(
   return Number.isNaN(wann.getTime()) || slotBeimErlebnis({ start: wann.toISOString() }, erlebnis)
 }
 
-/** "05.03.2024" */
-export const datumText = (tag: string): string => tag.split('-').reverse().join('.')
-
 /** "Di., 05.03.", of a day on the calendar. */
 export const tagKurz = (tag: string): string =>
   geschrieben(mittags(tag), { weekday: 'short', day: '2-digit', month: '2-digit' })

@@ -5,9 +5,9 @@ import { pfad } from '@/shell/daten/pfad'
 import { useTun } from '@/shell/daten/useTun'
 import { bestaetigen } from '@/shell/fragen/bestaetigen'
 import { jaNein } from '@/shell/fragen/jaNein'
-import { wann } from '@/shell/schreibweise/zeit'
+import { datumText, wann } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
-import { datumText, terminBeimErlebnis } from './termin'
+import { terminBeimErlebnis } from './termin'
 import type { PartnerAnfrage } from './typen'
 
 type Eines = Pick<Erlebnis, 'start' | 'ende'>

@@ -1,4 +1,7 @@
+import { spracheSetzen } from '@/shell/texte'
 import { andererTag, nochOffen, zuKlein } from './regeln'
+
+beforeAll(() => spracheSetzen('de'))
 
 const ABEND = { start: '2027-01-05T17:00:00Z', ende: '2027-01-05T20:00:00Z' }
 

@@ -1,6 +1,6 @@
-import { datumText, slotBeimErlebnis, slotTag, slotUhr, terminBeimErlebnis } from '@/partner/termin'
+import { slotBeimErlebnis, slotTag, slotUhr, terminBeimErlebnis } from '@/partner/termin'
 import type { PartnerAnfrage, PartnerBuchung, Slot } from '@/partner/typen'
-import { alsDatum, tag, uhr } from '@/shell/schreibweise/zeit'
+import { alsDatum, datumText, tag, uhr } from '@/shell/schreibweise/zeit'
 import type { Geladenes } from '../erlebnis/useErlebnis'
 import type { Erlebnis, Reservierbar } from '../typen'
 

@@ -7,7 +7,7 @@ import { useTun } from '@/shell/daten/useTun'
 import { Schutzbild } from '@/shell/kit/bild/Schutzbild'
 import { Icon } from '@/shell/kit/Icon'
 import { Schrift } from '@/shell/kit/Schrift'
-import { laufzeit } from '@/shell/schreibweise/zeit'
+import { datumText, laufzeit } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F } from '@/shell/thema'
 import { bildlage } from '../overlay/masse'
@@ -17,7 +17,7 @@ import { FotoVollbild } from '../vollbild/FotoVollbild'
 import { VideoVollbild } from '../vollbild/VideoVollbild'
 import { bildMasse } from './bildMasse'
 import { laedtNicht } from './laedtNicht'
-import { istUnterwegs, loeschtag } from './lage'
+import { istUnterwegs } from './lage'
 import type { MediumProps } from './MediumAnsicht'
 import { mediumLink } from './mediumLink'
 import { Unterwegs } from './Unterwegs'
@@ -76,7 +76,7 @@ export function BildBlase({ md, onFehler, zeit, raster, plus, onOeffnen, onLongP
         {live ? <Marke text="LIVE" style={stil.obenLinks} /> : null}
         {md.bald_weg && !raster ? (
           <Marke
-            text={`⏳ ${t('cm.bald_weg', 'wird am {d} gelöscht', { d: loeschtag(md) })}`}
+            text={`⏳ ${t('cm.bald_weg', 'wird am {d} gelöscht', { d: datumText(md.weg_am) })}`}
             style={stil.obenRechts}
           />
         ) : null}

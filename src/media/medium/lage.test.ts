@@ -1,5 +1,5 @@
 import type { Medium } from '../typen'
-import { einmalOffen, einmalText, istBildBlase, lage, loeschtag, pruefzeile, stattBild } from './lage'
+import { einmalOffen, einmalText, istBildBlase, lage, pruefzeile, stattBild } from './lage'
 
 const medium = (mit: Partial<Medium> = {}): Medium => ({
   id: 'a',
@@ -55,9 +55,4 @@ test('what is no plain picture stays out of albums', () => {
   for (const mit of andere) expect(istBildBlase(medium(mit))).toBe(false)
   expect(istBildBlase(medium({ art: 'sprache' }))).toBe(false)
   expect(istBildBlase(null)).toBe(false)
-})
-
-test('the day on which it goes', () => {
-  expect(loeschtag(medium({ weg_am: '2027-03-05' }))).toBe('05.03.2027')
-  expect(loeschtag(medium())).toBe('')
 })

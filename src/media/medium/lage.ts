@@ -72,6 +72,3 @@ export function einmalText(medium: Medium, website: string): string {
     ? t('cm.einmal_video_web', '1× Video — öffne es auf {website} im Chat.', { website })
     : t('cm.einmal_tippen', '{art} · Antippen zum Ansehen', { art: name })
 }
-
-/** "05.03.2027", from the back end's "2027-03-05". */
-export const loeschtag = ({ weg_am = '' }: Medium): string => weg_am.split('-').reverse().join('.')

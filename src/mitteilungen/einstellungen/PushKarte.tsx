@@ -29,7 +29,10 @@ export function PushKarte() {
     if ((await pushLage()) === 'unerreicht') gehen('/push-einstellungen')
   }
   return (
-    <Faltkarte {...kopf} stand={daten.geraete === 0 ? t('app.aus', 'Aus') : t('app.aktiv', 'Aktiv')}>
+    <Faltkarte
+      {...kopf}
+      stand={daten.geraete === 0 ? t('push.stand_aus', 'Aus') : t('push.stand_an', 'Aktiv')}
+    >
       <Schrift art="neben" farbe="nebel">
         {daten.kategorien.vorschau
           ? t(

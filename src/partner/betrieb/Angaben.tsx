@@ -6,11 +6,11 @@ import { Karte } from '@/shell/kit/Karte'
 import { Rollreihe } from '@/shell/kit/Rollreihe'
 import { Schrift } from '@/shell/kit/Schrift'
 import { ABSTAND, RAND } from '@/shell/masse'
+import { datumText } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import { bildadresse } from '../bildadresse'
 import { abPreis } from '../preis'
-import { datumText } from '../termin'
 import type { Partner } from '../typen'
 
 /** What a business says of itself, the pictures first. */

@@ -6,6 +6,7 @@ import { useDaten } from '@/shell/daten/useDaten'
 import { Schrift } from '@/shell/kit/Schrift'
 import { Seite } from '@/shell/kit/seite/Seite'
 import { ABSTAND } from '@/shell/masse'
+import { datumText } from '@/shell/schreibweise/zeit'
 import { sprache, t } from '@/shell/texte'
 import { F, R } from '@/shell/thema'
 import type { AbzeichenStand, Abzeichen as Eines } from '../typen'
@@ -55,7 +56,7 @@ function Kachel({ bild, titel, erreicht, seit = '', fortschritt, nutzen }: Eines
       </Schrift>
       {erreicht ? (
         <Schrift art="klein" farbe="minzeText" style={stil.mitte}>
-          {`✓ ${seit.slice(0, 10)}`.trim()}
+          {`✓ ${datumText(seit)}`.trim()}
         </Schrift>
       ) : fortschritt ? (
         <Schrift art="klein" farbe="nebel" style={stil.mitte}>

@@ -3,6 +3,7 @@ import { Blatt } from '@/shell/kit/blatt/Blatt'
 import { Blattrolle } from '@/shell/kit/blatt/Blattrolle'
 import { Zeile } from '@/shell/kit/einstellung/Zeile'
 import { RAND } from '@/shell/masse'
+import { datumText } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useAnkunft } from '@/shell/useAnkunft'
 import { Abschnitt } from '../Abschnitt'
@@ -36,7 +37,7 @@ export function Echtheit({ selfie, fotos, onVerifiziert }: Props) {
         label={t('profil.verifikation', 'Foto-Verifikation')}
         hinweis={
           verifiziert
-            ? seit && t('app.seit', 'Seit {d}', { d: seit.slice(0, 10) })
+            ? seit && t('app.seit', 'Seit {d}', { d: datumText(seit) })
             : t('app.pflicht_schreiben', 'Pflicht vor dem Schreiben')
         }
         wert={verifiziert ? t('app.verifiziert', '✓ verifiziert') : undefined}

@@ -1,5 +1,5 @@
 import { spracheSetzen } from '../texte'
-import { alsDatum, kurz, tag, tagText, uhr, vor, wann } from './zeit'
+import { alsDatum, datumText, kurz, tag, tagText, uhr, vor, wann } from './zeit'
 
 beforeAll(() => spracheSetzen('de'))
 beforeEach(() => void jest.useFakeTimers())
@@ -63,4 +63,13 @@ test.each([
 ])('%i seconds ago reads %p', (sekunden, text) => {
   um('2024-03-05T08:00Z')
   expect(vor(new Date(Date.now() - sekunden * 1000).toISOString())).toBe(text)
+})
+
+test.each([
+  ['2027-03-05', '05.03.2027'],
+  ['2027-03-05 23:10:00', '05.03.2027'],
+  [undefined, ''],
+  ['bald', ''],
+])('the day %p is "%s"', (tag, text) => {
+  expect(datumText(tag)).toBe(text)
 })

@@ -33,6 +33,12 @@ export function geschrieben(text: string | null | undefined, felder: Intl.DateTi
 export const amTag = (tag: string, felder: Intl.DateTimeFormatOptions): string =>
   formatFuer(felder).format(Date.parse(tag.slice(0, 10)))
 
+/** The day that a record names, "2024-03-05" or a moment on it: "05.03.2024", and "05/03/2024" in English. */
+export const datumText = (tag = ''): string =>
+  Number.isNaN(Date.parse(tag.slice(0, 10)))
+    ? ''
+    : amTag(tag, { day: '2-digit', month: '2-digit', year: 'numeric' })
+
 // What lists show is put together by hand: to make its first format takes a browser longer than to draw a list.
 
 /** "14:05" */

@@ -1,9 +1,9 @@
 import { falten } from '@/shell/schreibweise/falten'
-import { geschrieben, tag } from '@/shell/schreibweise/zeit'
+import { datumText, geschrieben, tag } from '@/shell/schreibweise/zeit'
 import type { Beitrag } from '../typen'
 
 /** "05.03.2026" */
-export const kurzdatum = (zeit?: string): string => tag(zeit).split('-').reverse().join('.')
+export const kurzdatum = (zeit?: string): string => datumText(tag(zeit))
 
 /** All by which a post is found: its day, in figures and words, its place and its event. */
 export function suchtext({ created_at, ort, event }: Beitrag): string {

@@ -15,10 +15,11 @@ import { Knopf } from '@/shell/kit/Knopf'
 import { Schrift } from '@/shell/kit/Schrift'
 import { kopieren } from '@/shell/kopieren'
 import { ABSTAND } from '@/shell/masse'
+import { datumText } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import type { BenutzernameStand } from '../../typen'
 import { Auffindbar } from './Auffindbar'
-import { istAnders, tagMonatJahr } from './atName'
+import { istAnders } from './atName'
 
 const WEG = '/me/benutzername'
 
@@ -111,7 +112,7 @@ function Felder({ satz, stand }: { satz: Datensatz<BenutzernameStand>; stand: Be
       </View>
       <Schrift art="klein" farbe="nebel">
         {aenderbar_ab
-          ? t('bn.ab', 'Wieder änderbar ab {datum}.', { datum: tagMonatJahr(aenderbar_ab) })
+          ? t('bn.ab', 'Wieder änderbar ab {datum}.', { datum: datumText(aenderbar_ab) })
           : [
               vorgeschlagen &&
                 t(

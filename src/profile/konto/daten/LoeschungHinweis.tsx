@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { api } from '@/shell/daten/api'
 import { Hinweis } from '@/shell/kit/Hinweis'
 import { Knopf } from '@/shell/kit/Knopf'
+import { datumText } from '@/shell/schreibweise/zeit'
 import { t } from '@/shell/texte'
 import { useKontoTun } from '../kontoseite'
 
@@ -22,6 +23,6 @@ export function LoeschungHinweis({ am }: { am: string }) {
 }
 
 export const loeschungText = (am: string): string =>
-  t('app.loeschung_laeuft', 'Löschung läuft — am {d} ist alles weg.', { d: am.slice(0, 10) })
+  t('app.loeschung_laeuft', 'Löschung läuft — am {d} ist alles weg.', { d: datumText(am) })
 
 const stil = StyleSheet.create({ knopf: { alignSelf: 'flex-start' } })
