@@ -305,7 +305,12 @@ test('what is called off, or over, is not proposed again; no "forget it" becomes
 test('days are those of the week that was spoken of', async () => {
   const { sagen } = dort()
   await sagen('Nächste Woche schwimmen mit Lea')
-  expect(karte(await sagen('Mittwoch'), 'entwurf')?.start).toContain('2027-06-09')
+  const plan = await sagen('Mittwoch um 9')
+  expect(karte(plan, 'entwurf')?.start).toContain('2027-06-09')
+  expect(plan.satz).toMatch(/^Schwimmen · Mi., 09.06., 09:00 · Lea\n/)
+  // It is Tuesday noon: nine o'clock has passed.
+  await sagen('Schwimmen am Freitag um 9')
+  expect(karte(await sagen('lieber am Dienstag'), 'entwurf')?.start).toContain('2027-06-08')
 })
 
 test('whoever begins with a name reads that Pimo has it', async () => {

@@ -35,7 +35,8 @@ export function vorschlagFuer(zustand: Zustand, ich: string, plan: Plan): Planvo
   const entwurf = entwurfVon(vorhaben, passender, { start, personen, freunde })
   return {
     plan_id: plan.id,
-    satz: satzZu(entwurf, betriebe),
+    // Whoever adds something sees at once that it was heard.
+    satz: `${kurz(zustand, entwurf, plan.zone)}\n${satzZu(entwurf, betriebe)}`,
     karten: [
       ...betriebe.flatMap((einer) => kartenVon(zustand, ich, einer, personen)),
       ...freundekarte(zustand, vorhaben),
@@ -135,6 +136,17 @@ function entwurfVon(
         : [],
   }
 }
+
+/** "Kaffee · Sa., 9.1., 16:30 · Mia, Luca" */
+const kurz = (zustand: Zustand, { titel, start, freunde, personen: n }: Entwurfkarte, zone: string): string =>
+  [
+    titel,
+    start && geschrieben.zeit(Date.parse(start), zone),
+    freunde.map((wer) => nameVon(zustand, wer)).join(', '),
+    n > freunde.length + 1 && t('partnerportal.an_personen', '{n} Personen', { n }),
+  ]
+    .filter(Boolean)
+    .join(' · ')
 
 const satzZu = ({ weg }: Entwurfkarte, { length }: readonly Passend[]): string => {
   if (!length)

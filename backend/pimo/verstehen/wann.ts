@@ -77,7 +77,8 @@ function tagIn(sinn: string, { tag: heute, uhr: jetzt, woche, geplant }: Jetzt, 
     if (montag) return { tag: tagNach(montag, (tag + 6) % 7) }
     const bis = (tag - wochentag(heute) + 7) % 7
     if (wochen) return { tag: tagNach(heute, bis + 7 * wochen) }
-    const vorbei = hat(`naechste wt${tag}`) || hat(`wt${tag} naechste`) || (uhr && uhr <= jetzt)
+    const um = uhr ?? geplant?.uhr
+    const vorbei = hat(`naechste wt${tag}`) || hat(`wt${tag} naechste`) || (um && um <= jetzt)
     return { tag: tagNach(heute, bis || (vorbei ? 7 : 0)) }
   }
   if (wochen) return { tag: tagNach(heute, 7 * wochen) }
