@@ -138,7 +138,11 @@ function entwurfVon(
 }
 
 /** "Kaffee · Sa., 9.1., 16:30 · Mia, Luca" */
-const kurz = (zustand: Zustand, { titel, start, freunde, personen: n }: Entwurfkarte, zone: string): string =>
+const kurz = (
+  zustand: Zustand,
+  { titel, start, freunde = [], personen: n }: Entwurfkarte,
+  zone: string,
+): string =>
   [
     titel,
     start && geschrieben.zeit(Date.parse(start), zone),
