@@ -28,7 +28,7 @@ const PHRASEN: Readonly<Record<Gefahr, () => string>> = {
 }
 
 /** From here on a text may be a cry for help: 19 in 20 of them lie above, by what the others teach. */
-export const VIELLEICHT = -1.6
+export const VIELLEICHT = -1.7
 
 /** From here on a phrase means what it says; below it somebody plays with it. */
 const BEIM_WORT = 0.8
