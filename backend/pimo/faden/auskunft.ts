@@ -6,7 +6,7 @@ import type { Ruf } from '../../umgebung'
 import { eingewilligt } from '../einwilligung'
 import { gefahrIn, nurHilfe } from '../gefahr/gefahr'
 import { sagtAb } from '../planer/absage'
-import { gemeint, neuerPlan, zoneVon } from '../planer/planen'
+import { ergaenzterPlan, gemeint, neuerPlan, zoneVon } from '../planer/planen'
 import type { Plan } from '../planer/typen'
 import { istVorhaben } from '../planer/vorhaben'
 import { inGemeinterSprache } from '../verstehen/gemeinteSprache'
@@ -40,6 +40,8 @@ function antwortAuf(c: Ruf, frage: string): Auskunft {
   if (!gefragt || !(THEMEN[gefragt]?.mensch || frage.includes('?'))) {
     const heute = ortstag(jetzt(), zoneVon(c))
     if (istVorhaben(vorhaben, heute)) return { plan: neuerPlan(zustand, ich, frage, zoneVon(c)) }
+    const plan = ergaenzterPlan(c, frage)
+    if (plan) return { plan }
   }
   const thema =
     gefragt ??

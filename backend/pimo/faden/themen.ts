@@ -322,7 +322,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_raum',
-        'raum, räume, thema, themen, gruppe, community, finde ich leute, leute zum, leute für',
+        'raum, räume, thema, themen, gruppe, community, finde ich leute, leute zum, leute für, einsam, leute kennenlernen, leute kennen, neue leute',
       ),
     ziel: '/raeume',
     weg: () => t('faden.zu_raeumen', 'Zu den Räumen'),
@@ -484,7 +484,7 @@ export const THEMEN: Readonly<Record<string, Thema>> = {
     worte: () =>
       t(
         'verstehen.t_planen',
-        'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier, ein erlebnis, erlebnis erstell, ein treffen, treffen erstell, treffen mach, treffen vorschlag',
+        'treffen planen, plane ich, planen, verabreden, event eröffnen, organisier, ein erlebnis, erlebnis erstell, ein treffen, treffen erstell, treffen mach, treffen vorschlag, langweilig, schlag mir etwas vor, schlag etwas vor, was kannst du, was kann ich machen, was soll ich machen',
       ),
     ziel: '/planen',
     weg: () => t('planer.titel', 'Plan etwas mit PIMO'),

@@ -114,6 +114,15 @@ function abgesagtes(c: Ruf, offen: Plan | undefined, gesagt: string): string | u
   )
 }
 
+/** The plan that they are just talking about, if this says more of it. */
+export function ergaenzterPlan(c: Ruf, gesagt: string): Plan | undefined {
+  const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
+  const plan = offenerPlan(zustand, ich)
+  if (!plan || jetzt() - plan.seit > STUNDE || !ergaenzt(zustand, ich, plan, gesagt)) return undefined
+  plan.gesagt = [...plan.gesagt, { text: gesagt }]
+  return plan
+}
+
 /** What the member has in mind now; it takes the place of what was not confirmed. */
 export function neuerPlan(zustand: Zustand, ich: string, gesagt: string, zone: string): Plan {
   const plan: Plan = { id: neueId(), gesagt: [{ text: gesagt }], seit: jetzt(), zone }

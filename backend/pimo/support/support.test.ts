@@ -109,4 +109,5 @@ test('an answer that didn’t help is told the team once, and what sounds like a
   expect(mensch).toBe(false)
   expect((await verlauf()).at(-1)).toMatchObject({ plan: plan.plan_id })
   expect((await anna('GET', '/me/pimo/planen')).daten.plan_id).toBe(plan.plan_id)
+  expect((await fragen('lieber um 20 Uhr')).plan).toEqual(plan)
 })

@@ -27,8 +27,8 @@ function bekannteIn(text: string): number {
 
 /** Whether a word joins, denies or fills up, and says nothing of a plan by itself. */
 export function istKlein(wort: string): boolean {
-  const { mit, nicht, ohne, aber, und, fuellworte } = wissen()
-  return liste([mit, nicht, ohne, aber, und, fuellworte].join(',')).some((eines) =>
+  const { mit, nicht, ohne, aber, und, vorbei, fuellworte } = wissen()
+  return liste([mit, nicht, ohne, aber, und, vorbei, fuellworte].join(',')).some((eines) =>
     eines.split(' ').includes(wort),
   )
 }
