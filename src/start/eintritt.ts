@@ -6,6 +6,7 @@ import './anfang'
 import './aufgaben'
 // It must hear of a browser's "back" before the router does.
 import '@/platform/schicht/zurueck'
+import '@/platform/eingabe/fokusring'
 // Its font is on its way while the app still begins.
 import '@/platform/zeichen/Zeichen'
 import '@/app/(auth)/_layout'
