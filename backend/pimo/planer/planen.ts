@@ -1,7 +1,7 @@
 import { VORHABEN_MAX } from '../../../src/pimo/grenzen'
 import type { Planergebnis, Planvorschlag } from '../../../src/pimo/planen/typen'
 import { Abweisung } from '../../Abweisung'
-import { bremsen, MINUTE, TAG } from '../../bremsen'
+import { bremsen, TAG } from '../../bremsen'
 import { textPruefen } from '../../chats/schreiben/textPruefen'
 import { neueId } from '../../kennung'
 import { text, wahr } from '../../lesen'
@@ -15,13 +15,11 @@ import { winken } from '../gefahr/wink'
 import { erzaehltNur, sagtAb, willLassen } from './absage'
 import { type Bestaetigt, wahrMachen } from './bestaetigen'
 import type { Plan, Vorhaben } from './typen'
-import { aendert, ergaenzt, vorhabenVon } from './vorhaben'
+import { beitrag, vorhabenVon } from './vorhaben'
 import { vorschlagFuer } from './vorschlag'
 
 const JE_TAG = 20
-
-/** So long what is said without a thing to do belongs to the plan before. */
-const STUNDE = 60 * MINUTE
+const GESAGT_MAX = 20
 
 /** Turns a sentence into something to do with friends. Nothing happens before the member's yes. */
 export const planer = modul()
@@ -47,18 +45,16 @@ planer.post('/me/pimo/planen', async (c) => {
   if (abgesagt) return c.json<Planvorschlag>({ plan_id: '', satz: abgesagt, karten: [] })
   const nachfrage =
     bisher?.id === text(felder.plan_id) ? bisher && vorschlagFuer(zustand, ich, bisher).nachfrage : undefined
-  const mehr = bisher && ergaenzt(zustand, ich, bisher, gesagt)
-  const geaendert = bisher && aendert(zustand, ich, bisher, gesagt)
-  const imGespraech = bisher && jetzt() - bisher.seit < STUNDE
-  const weiter = geaendert || nachfrage || (mehr && imGespraech) ? bisher : undefined
+  const dazu = bisher && beitrag(zustand, ich, bisher, gesagt)
+  const weiter = nachfrage || dazu ? bisher : undefined
   // Whoever changes their mind, adds something or asks back has not answered the question yet.
-  const offen = geaendert || mehr || (nachfrage?.was === 'was' && gesagt.endsWith('?'))
-  if (weiter) weiter.gesagt = [...weiter.gesagt, { text: gesagt, auf: offen ? undefined : nachfrage?.was }]
+  const offen = dazu || (nachfrage?.was === 'was' && gesagt.endsWith('?'))
+  if (weiter && dazu !== 'nichts') sagenZu(weiter, gesagt, offen ? undefined : nachfrage?.was)
   const plan = weiter ?? neuerPlan(zustand, ich, gesagt, zoneVon(c))
   const vorschlag = vorschlagFuer(zustand, ich, plan)
   // What Pimo itself offers leaves no doubt.
   const angeboten = nachfrage?.optionen?.some(({ wert }) => wert === gesagt)
-  const inGefahr = gefahr && !angeboten && !mehr && winken(plan, gesagt)
+  const inGefahr = gefahr && !angeboten && dazu !== 'dazu' && winken(plan, gesagt)
   // No cheerful question to somebody who may be in danger, or tells how bad it was.
   const satz =
     vorschlag.nachfrage?.was === 'was' && (inGefahr || erzaehltNur(gesagt))
@@ -88,6 +84,12 @@ planer.post('/me/pimo/planen/bestaetigen', async (c) => {
   return c.json<Planergebnis>(ergebnis)
 })
 
+/** Each look at a plan reads all of it again: of very many sentences the first and the latest count. */
+function sagenZu(plan: Plan, gesagt: string, auf?: Plan['gesagt'][number]['auf']): void {
+  const [erstes, ...weitere] = plan.gesagt
+  plan.gesagt = [...(erstes ? [erstes] : []), ...weitere.slice(2 - GESAGT_MAX), { text: gesagt, auf }]
+}
+
 /** What waits for the member's yes. */
 function offenerPlan(zustand: Zustand, ich: string): Plan | undefined {
   const plan = zustand.planer.plaene[ich]
@@ -114,12 +116,12 @@ function abgesagtes(c: Ruf, offen: Plan | undefined, gesagt: string): string | u
   )
 }
 
-/** The plan that they are just talking about, if this says more of it. */
+/** The plan that waits for the member's yes, if this says more of it. */
 export function ergaenzterPlan(c: Ruf, gesagt: string): Plan | undefined {
   const [zustand, ich] = [c.get('zustand'), c.get('ich').id]
   const plan = offenerPlan(zustand, ich)
-  if (!plan || jetzt() - plan.seit > STUNDE || !ergaenzt(zustand, ich, plan, gesagt)) return undefined
-  plan.gesagt = [...plan.gesagt, { text: gesagt }]
+  if (!plan || beitrag(zustand, ich, plan, gesagt) !== 'dazu') return undefined
+  sagenZu(plan, gesagt)
   return plan
 }
 

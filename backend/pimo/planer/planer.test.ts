@@ -280,6 +280,10 @@ test.each([
   [['Drinks am Freitag', 'at 8', 'and Lea too'], { freunde: ['lea'], start: `${FREITAG}T18:30:00.000Z` }],
   [['Kafi mit de Mia', 'de Tom Frei chunnt au', 'Fritig'], { titel: 'Kafi', freunde: ['mia', 'tom1'] }],
   [['Irgendwas am Freitag', 'mit Mia', 'Was schlägst du vor?', 'Kino'], { titel: 'Kino', freunde: ['mia'] }],
+  [['Kino am Freitag mit Mia', 'ja', 'danke, perfekt'], { titel: 'Kino', freunde: ['mia'] }],
+  [['Am Freitag mit Mia', 'ja gern', 'Kino'], { titel: 'Kino', freunde: ['mia'] }],
+  [['Kino am Freitag mit Tom', 'Tom Frei'], { titel: 'Kino', freunde: ['tom1'], personen: 2 }],
+  [['Cinema venerdì', 'con Lea e sua sorella'], { freunde: ['lea'], personen: 3 }],
   [['Wandern am Freitag um 9', 'eine Stunde später'], { start: `${FREITAG}T08:00:00.000Z` }],
   [['Kein Kino, lieber Pizza am Freitag', 'wir sind zu viert'], { titel: 'Pizza', personen: 4 }],
   // Something else to do is another plan.

@@ -28,8 +28,8 @@ interface Gesagt extends Vorhaben {
   ohne: string[]
   /** It takes the place of what was said before. */
   stattdessen: boolean
-  /** It says nothing but when, with whom or for how many: "at eight", "and Lea comes too". */
-  nurDazu: boolean
+  /** Without a thing to do: it says when, with whom or for how many ("dazu"), or not even that, like a "yes". */
+  nur?: 'dazu' | 'nichts'
 }
 
 /** What one sentence says of a plan. `meist` is the hour of what was planned before. */
@@ -53,11 +53,16 @@ export const verstanden = (
     const wann = wannIn(sinn, jetzt, art ? ARTEN[art].uhr : meist)
     const ohne = genannteIn(text, namen).freunde.flatMap((alle) => alle.filter((wer) => !dabei.includes(wer)))
     const etwas = wann.tag || wann.uhr || personen || angehoerige || [...freunde, ...fremde, ...ohne].length
+    const worte = woerter(text)
+    const alleNamen = [...namen.values()].flatMap((name) => schlicht(name).split(' '))
+    const beiwerk =
+      worte.length > 0 &&
+      worte.every((wort) => jemand(wort) || istBeiwerk(wort) || alleNamen.includes(wort.gleich))
     return {
       ...{ art, titel, ohneBetrieb, personen, freunde, fremde, angehoerige, ohne },
       ...wann,
       wo: ortGenannt(rest, land),
-      nurDazu: Boolean(etwas) && !art && woerter(text).every((wort) => jemand(wort) || istBeiwerk(wort)),
+      nur: art || !beiwerk ? undefined : etwas ? 'dazu' : 'nichts',
       stattdessen: stehtIn(text, wissen().stattdessen),
     }
   })

@@ -36,7 +36,7 @@ export function vorhabenVon(zustand: Zustand, wer: string, plan: Plan): Vorhaben
       if (wo) bisher = { ...bisher, wo: { lat: wo.lat, lon: wo.lon } }
       continue
     }
-    const { freunde, fremde, angehoerige, ohne, stattdessen, nurDazu: _, ...neu } = hoeren(text, bisher)
+    const { freunde, fremde, angehoerige, ohne, stattdessen, nur: _, ...neu } = hoeren(text, bisher)
     // "Rather with Luca" is without Mia.
     if (stattdessen && freunde.length + fremde.length + angehoerige)
       bisher = { ...bisher, freunde: [], fremde: [], angehoerige: 0 }
@@ -45,7 +45,7 @@ export function vorhabenVon(zustand: Zustand, wer: string, plan: Plan): Vorhaben
       // Another day leaves nothing of the one named before.
       ...(neu.tag && { woche: undefined }),
       ...Object.fromEntries(Object.entries(neu).filter(([, wert]) => wert !== undefined)),
-      freunde: [...bisher.freunde.filter((alle) => !alle.some((wer) => ohne.includes(wer))), ...freunde],
+      freunde: [...bisher.freunde.filter((alle) => !hinfaellig(alle, ohne, freunde)), ...freunde],
       fremde: [...bisher.fremde, ...fremde],
       angehoerige: bisher.angehoerige + angehoerige,
     }
@@ -58,15 +58,28 @@ export function vorhabenVon(zustand: Zustand, wer: string, plan: Plan): Vorhaben
   return bisher
 }
 
-/** Whether a sentence says more of a plan, and is none by itself: "at eight", "and Lea comes too". */
-export const ergaenzt = (zustand: Zustand, wer: string, plan: Plan, text: string): boolean =>
-  hoerer(zustand, wer, plan).hoeren(text).nurDazu
+/** Who doesn't come after all, and of two Toms the name, once it is said which. */
+const hinfaellig = (alle: readonly string[], ohne: readonly string[], neue: readonly string[][]): boolean =>
+  alle.some((wer) => ohne.includes(wer)) ||
+  (alle.length > 1 && neue.some(([einer = '', ...andere]) => !andere.length && alle.includes(einer)))
 
-/** Whether a sentence by itself corrects a plan: "rather with Luca", "Mia has cancelled". */
-export function aendert(zustand: Zustand, wer: string, plan: Plan, text: string): boolean {
-  const { art, tag, ohne, stattdessen } = hoerer(zustand, wer, plan).hoeren(text)
-  const dabei = vorhabenVon(zustand, wer, plan).freunde.flat()
-  return (stattdessen && !(art && tag)) || (!art && ohne.some((einer) => dabei.includes(einer)))
+/**
+ * What a sentence does to a plan: it corrects it ("rather with Luca", "Mia has cancelled"), adds to it ("at eight"), or
+ * says nothing of it, like a "yes" that is typed. Anything else is a plan of its own.
+ */
+export function beitrag(
+  zustand: Zustand,
+  wer: string,
+  plan: Plan,
+  text: string,
+): 'aendert' | 'dazu' | 'nichts' | undefined {
+  const { art, tag, ohne, stattdessen, nur } = hoerer(zustand, wer, plan).hoeren(text)
+  if (nur) return nur
+  const dabei = () => vorhabenVon(zustand, wer, plan).freunde.flat()
+  const aendert =
+    (stattdessen && !(art && tag)) ||
+    (!art && ohne.length > 0 && ohne.some((einer) => dabei().includes(einer)))
+  return aendert ? 'aendert' : undefined
 }
 
 /** Whether somebody who asks for something else means a plan: what, and when or with whom. Yesterday is over. */

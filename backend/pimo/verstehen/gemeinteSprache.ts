@@ -21,14 +21,28 @@ function bekannteIn(text: string): number {
     .filter((sinn) => /^[^_,]/.test(sinn)).length
   const kleine = schlicht(text)
     .split(' ')
-    .filter((wort) => istKlein(wort) && sinnVon(wort).includes('_')).length
+    .filter((wort) => kleineWorte().get(wort) === 'sonst nichts').length
   return sinne + kleine + Number(Object.values(wissen().arten).some((worte) => treffer(text, worte) > 0))
 }
 
 /** Whether a word joins, denies or fills up, and says nothing of a plan by itself. */
-export function istKlein(wort: string): boolean {
+export const istKlein = (wort: string): boolean => kleineWorte().has(wort)
+
+type Kleine = ReadonlyMap<string, 'sonst nichts' | 'auch ein Sinn'>
+
+const alleKleinen = new Map<Sprache, Kleine>()
+
+/** Each is looked up once: sentences are read in all languages. */
+function kleineWorte(): Kleine {
+  const da = alleKleinen.get(sprache())
+  if (da) return da
   const { mit, nicht, ohne, aber, und, vorbei, fuellworte } = wissen()
-  return liste([mit, nicht, ohne, aber, und, vorbei, fuellworte].join(',')).some((eines) =>
-    eines.split(' ').includes(wort),
+  const worte = liste([mit, nicht, ohne, aber, und, vorbei, fuellworte].join(',')).flatMap((eines) =>
+    eines.split(' ').filter(Boolean),
   )
+  const neu: Kleine = new Map(
+    worte.map((wort) => [wort, sinnVon(wort).includes('_') ? 'sonst nichts' : 'auch ein Sinn']),
+  )
+  alleKleinen.set(sprache(), neu)
+  return neu
 }
