@@ -101,6 +101,19 @@ test.describe('the private area', () => {
   })
 })
 
+test("the keyboard brings a friend's card in whole, with a ring that no box cuts off", async ({
+  fenster,
+}) => {
+  // So wide that the third friend's card shows by a finger's breadth.
+  const page = await fenster('lea', '/statusreiter', { breite: 390 })
+  const noah = page.getByRole('button', { name: /^Story von Noah/ })
+  await expect(noah).not.toBeInViewport({ ratio: 0.9 })
+  await page.getByRole('button', { name: /^Story von Elif/ }).press('Tab')
+  await expect(noah).toBeFocused()
+  await expect(noah).toBeInViewport({ ratio: 1 })
+  await expect(noah).toHaveCSS('outline-offset', '-2px')
+})
+
 test('a thousand posts are drawn as they come into sight', async ({ fenster, velun }) => {
   const { stories } = velun.lager.zustand.stories
   const leer = {
