@@ -173,7 +173,7 @@ function verstoesseIn(datei: string, quelle: ts.SourceFile): string[] {
 }
 
 function fehlt({ expression, name }: ts.PropertyAccessExpression): boolean {
-  const traeger = expression.getText()
+  const traeger = expression.getText().replace(/^(globalThis|window)\./, '')
   return [FEHLENDES, FEHLT_HANDYS].flatMap(Object.entries<string[]>).some(([wo, namen]) => {
     if (!namen.includes(name.text)) return false
     // Arrays have functions of the same names.

@@ -104,3 +104,20 @@ test.each([
     for (const wer of ['lea', 'mia']) expect(gehoert(wer)).toContain('Ein geplanter Anruf ist abgesagt.')
   },
 )
+
+test('a reminder comes to the second, and a group hears at once that nobody is left to talk with', async () => {
+  const { als, lea, chat, liste, gehoert } = freunde()
+  chat(['lea', 'ruth'], { id: 'k_zwei', art: 'gruppe', name: 'Zu zweit' })
+  await lea('POST', '/me/anrufe-geplant', { art: 'freund', ziel: 'mia', start: in_(11) })
+  await lea('POST', '/me/anrufe-geplant', { art: 'gruppe', ziel: 'zwei', start: in_(600) })
+  expect(await liste(lea)).toHaveLength(2)
+  spaeter(0.9)
+  await liste(lea)
+  expect(gehoert('mia')).toEqual([])
+  spaeter(1.01)
+  await liste(lea)
+  expect(gehoert('mia')).toHaveLength(1)
+  await als('ruth')('POST', '/me/loeschung', {})
+  expect(await liste(lea)).toHaveLength(1)
+  expect(gehoert('lea')).toContain('Ein geplanter Anruf ist abgesagt.')
+})

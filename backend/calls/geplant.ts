@@ -14,7 +14,7 @@ import { status } from '../friends/freundschaft'
 import { gemeinter, person } from '../friends/person'
 import { geht } from '../friends/zeigen'
 import { neueId } from '../kennung'
-import { geaendert, nachsehen } from '../lager/nachsehen'
+import { faellige, geaendert, nachsehen } from '../lager/nachsehen'
 import { text, wahr } from '../lesen'
 import { veraenderte } from '../mitglieder/veraendert'
 import { mitteilen } from '../mitteilungen/mitteilen'
@@ -148,11 +148,22 @@ function verschwiegen(zustand: Zustand, plan: Plan, ich: string): boolean {
   return chat !== undefined && verdeckt(chat, ich)
 }
 
+/** Whoever leaves us may have been the last to talk with in a group. */
+const GEHT = 'geht'
+
 const plaeneNachsehen = nachsehen(
   ({ calls }: Zustand) => calls.plaene,
-  ({ von, mit = '', gruppe = '' }) => [von, mit, gruppe],
+  ({ von, mit = '', gruppe }) => (gruppe ? [von, gruppe, GEHT] : [von, mit]),
   veraenderte(),
+  geaendert(
+    ({ mitglieder }) => mitglieder,
+    ({ konto }) => (konto.deletion_at ? [GEHT] : []),
+  ),
   geaendert(({ chats }) => chats.chats),
+  faellige(
+    ({ calls }) => calls.plaene,
+    ({ start, erinnert }) => start + (erinnert ? DANACH_MS : -VORHER_MS),
+  ),
 )
 
 export const plaeneFaellig = (zustand: Zustand): void =>

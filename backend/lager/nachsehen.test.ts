@@ -54,12 +54,16 @@ test('a record is looked at again once it or what it depends on has changed, and
   expect([angesehen(), angesehen()]).toEqual(['abc', ''])
 })
 
-test('a look that has failed is taken again', () => {
+test('a look that has failed is taken again, and holds up no other record', () => {
   const { nach, zustand, angesehen } = anfang()
+  const gelungen: string[] = []
   const scheitern = () =>
     nach(zustand, (id) => {
       if (id === 'b') throw new Error('b')
+      gelungen.push(id)
     })
   expect(scheitern).toThrow('b')
-  expect(angesehen()).toBe('bc')
+  expect(scheitern).toThrow('b')
+  expect(gelungen).toEqual(['a', 'c'])
+  expect(angesehen()).toBe('b')
 })

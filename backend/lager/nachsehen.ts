@@ -1,6 +1,7 @@
 import { eintrag } from '../../src/shell/eintrag'
 import { jetzt } from '../uhr'
 import { type NurLesbar, nurLesen } from './beobachten'
+import { fristen } from './fristen'
 import { neben } from './neben'
 import { verzeichnis } from './verzeichnis'
 
@@ -29,12 +30,22 @@ export function geaendert<Z, T extends object>(
   }
 }
 
+/** Those of a table whose time has come, to the second; `wann` as for `fristen`. */
+export function faellige<Z, T extends object>(
+  tabelle: (zustand: Z) => Record<string, T>,
+  wann: (satz: NurLesbar<T>) => number | undefined,
+): Grund<Z> {
+  const gekommene = fristen(wann)
+  return (zustand) => gekommene(tabelle(zustand)).map(([id]) => id)
+}
+
 /** All of them are looked at so often, as time passes for them too. */
 const ALLE_MS = 60_000
 
 /**
  * For records that depend on others: `woran` says of each on whom or what. It is looked at as soon as it has changed or
- * one of these reasons names something of that, and once a minute anyway. After a look that has failed it waits for the next.
+ * one of these reasons names it or something of that, and once a minute anyway. After a look that has failed it waits for
+ * the next.
  */
 export function nachsehen<Z extends object, T extends object>(
   tabelle: (zustand: Z) => Record<string, T>,
@@ -42,7 +53,7 @@ export function nachsehen<Z extends object, T extends object>(
   ...gruende: Grund<Z>[]
 ): (zustand: Z, ansehen: (id: string, satz: NurLesbar<T>) => void) => void {
   const selbst = geaendert(tabelle)
-  const haengenAn = verzeichnis<T>(woran)
+  const haengenAn = verzeichnis<T>((satz, id) => [id, ...woran(satz, id)])
   const staende = new WeakMap<Z, { offen: Set<string>; ganz: number }>()
   return (zustand, ansehen) => {
     const stand = staende.get(zustand) ?? { offen: new Set(), ganz: jetzt() }
@@ -58,8 +69,14 @@ export function nachsehen<Z extends object, T extends object>(
     }
     for (const id of offen) {
       const satz = eintrag(saetze, id)
-      if (satz) ansehen(id, satz)
       offen.delete(id)
+      try {
+        if (satz) ansehen(id, satz)
+      } catch (fehler) {
+        // Last next time: it holds up none of the others.
+        offen.add(id)
+        throw fehler
+      }
     }
   }
 }

@@ -6,8 +6,7 @@ import { status } from '../friends/freundschaft'
 import { geht } from '../friends/zeigen'
 import { zueinander } from '../friends/zueinander'
 import { type NurLesbar, nurLesen } from '../lager/beobachten'
-import { fristen } from '../lager/fristen'
-import { nachsehen } from '../lager/nachsehen'
+import { faellige, nachsehen } from '../lager/nachsehen'
 import { veraenderte } from '../mitglieder/veraendert'
 import { jetzt } from '../uhr'
 import type { Zustand } from '../zustand'
@@ -71,15 +70,15 @@ export function aufhoeren(eine: Freigabe, modus: 'aus' | 'geist' = 'aus'): void 
 const gilt = (zustand: Zustand, wer: string, { um, anmeldung }: NonNullable<NurLesbar<Freigabe>['ort']>) =>
   um >= jetzt() - ALT_MS && !geht(zustand, wer) && (!anmeldung || angemeldet(zustand, anmeldung))
 
-const zuEnde = fristen<Freigabe>(({ bis = Number.POSITIVE_INFINITY, ort }) =>
-  Math.min(bis, ort ? ort.um + ALT_MS : Number.POSITIVE_INFINITY),
-)
-
 const freigabenNachsehen = nachsehen(
   ({ map }: Zustand) => map.freigaben,
-  (_, wer) => [wer],
+  () => [],
   veraenderte(),
-  ({ map }) => zuEnde(map.freigaben).map(([wer]) => wer),
+  faellige(
+    ({ map }) => map.freigaben,
+    ({ bis = Number.POSITIVE_INFINITY, ort }) =>
+      Math.min(bis, ort ? ort.um + ALT_MS : Number.POSITIVE_INFINITY),
+  ),
 )
 
 export const freigabenPruefen = (zustand: Zustand): void =>

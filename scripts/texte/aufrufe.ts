@@ -34,9 +34,7 @@ export function fundstellen(dateien: { pfad: string; quelle: string }[], nurAufr
         const zeile = datei.getLineAndCharacterOfPosition(knoten.getStart()).line + 1
         const ort = `${pfad}:${zeile}`
         aufrufe.push(...gelesen(knoten, ort))
-        const [schluessel] = knoten.arguments
-        if (schluessel && ts.isTemplateExpression(schluessel))
-          berechnete.push({ ort, anfang: schluessel.head.text })
+        berechnete.push(...anfaenge(knoten.arguments[0]).map((anfang) => ({ ort, anfang })))
       }
       if (zaehlt && ts.isStringLiteralLike(knoten)) {
         woertlich.set(knoten.text, (woertlich.get(knoten.text) ?? 0) + 1)
@@ -91,6 +89,16 @@ function moeglich(knoten?: ts.Expression): string[] {
   if (ts.isParenthesizedExpression(knoten)) return moeglich(knoten.expression)
   if (ts.isConditionalExpression(knoten)) return [...moeglich(knoten.whenTrue), ...moeglich(knoten.whenFalse)]
   return []
+}
+
+/** How the keys begin that an expression puts together. */
+function anfaenge(knoten?: ts.Expression): string[] {
+  if (!knoten) return []
+  if (ts.isTemplateExpression(knoten)) return [knoten.head.text]
+  if (ts.isParenthesizedExpression(knoten)) return anfaenge(knoten.expression)
+  if (ts.isConditionalExpression(knoten)) return [...anfaenge(knoten.whenTrue), ...anfaenge(knoten.whenFalse)]
+  if (!ts.isBinaryExpression(knoten)) return []
+  return ts.isStringLiteralLike(knoten.left) ? [knoten.left.text] : anfaenge(knoten.left)
 }
 
 function namen(werte: ts.Expression): string[] | undefined {

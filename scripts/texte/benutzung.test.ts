@@ -42,8 +42,15 @@ test('a text counts as read when its key is written out, kept in a table or put 
 })
 
 test('a key that is put together must have a family, which knows all that may follow', () => {
-  const { berechnete } = lies("t(`f.${feld}_q`, frage)\nt('g.an', 'An')\nt(`neu.${was}`, was)")
-  expect(berechnete.filter(({ anfang }) => !inFamilie(anfang))).toEqual([{ ort: 'a.tsx:3', anfang: 'neu.' }])
+  const { berechnete } = lies(`
+    t(\`f.\${feld}_q\`, frage)
+    t('g.an', 'An')
+    t(\`neu.\${was}\`, was)
+    t('neuer.' + was + '_q', was)
+    t(da ? (\`neues.\${was}\`) : 'g.an', was)
+  `)
+  const ohne = berechnete.flatMap(({ anfang }) => (inFamilie(anfang) ? [] : anfang))
+  expect(ohne).toEqual(['neu.', 'neuer.', 'neues.'])
 })
 
 test('the German package leaves out what every reader of a key says by itself', () => {
