@@ -66,8 +66,8 @@ test.describe('in a browser', () => {
     await expect(knopf(annas, 'Auflegen')).toBeVisible()
     // A notification leads to a tab: the call goes on, and is found again.
     mitteilen(velun.lager.zustand, 'ben', { art: 'tagesauswahl' }, () => 'Neue Vorschläge')
-    await sieht(bens, knopf(bens, /Bei deinen Vorschlägen/))
-    await knopf(bens, /Bei deinen Vorschlägen/).click()
+    await sieht(bens, knopf(bens, /Neue Vorschläge/))
+    await knopf(bens, /Neue Vorschläge/).click()
     await knopf(bens, 'Zurück zum Anruf').click()
     await knopf(bens, 'Auflegen').click()
     await expect(annas.getByText('Anruf beendet.')).toBeVisible()
