@@ -7,7 +7,11 @@ import { liste, schlicht, treffer } from './woerter'
 /** Within the language that a text is in: the member's own, unless another knows more of its words. */
 export const inGemeinterSprache = <T>(text: string, tun: () => T): T => inSprache(gemeinteSprache(text), tun)
 
-function gemeinteSprache(text: string): Sprache {
+/** So much of a text tells its language. */
+const PROBE = 300
+
+function gemeinteSprache(ganzer: string): Sprache {
+  const text = ganzer.slice(0, PROBE)
   const eigene = sprache()
   const bekannte = (code: Sprache) => inSprache(code, () => bekannteIn(text))
   return CODES.filter((code) => code !== eigene)

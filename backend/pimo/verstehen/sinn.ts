@@ -34,6 +34,8 @@ const REIHEN: Readonly<Record<string, [vorne: string, ab: number]>> = {
 }
 
 const ANFANG = 2
+/** No expression has more words. */
+const LAENGSTES = 8
 /** Letters of a day's name that a slip leaves readable. */
 const TAGESNAME = 6
 const VORNE_OFFEN = '*'
@@ -61,7 +63,9 @@ function wortschatz(): Wortschatz {
         eines.split('/').map((wort) => ausdruck(vorne ? `${vorne}${platz + (ab ?? 0)}` : sinn, wort)),
       )
   })
-  const neu = Map.groupBy(alle, ({ worte: [erstes] }) =>
+  // A "-" stands for none: it would fit everywhere, and lead no further.
+  const worte = alle.filter(({ worte: [erstes] }) => erstes?.wort)
+  const neu = Map.groupBy(worte, ({ worte: [erstes] }) =>
     erstes?.offen === 'vorne' ? VORNE_OFFEN : (erstes?.wort ?? '').slice(0, ANFANG),
   )
   wortschaetze.set(sprache(), neu)
@@ -91,7 +95,7 @@ export function sinnVon(text: string): string {
       i++
       continue
     }
-    const rest = stuecke.slice(i).map((eines) => eines.wort ?? '')
+    const rest = stuecke.slice(i, i + LAENGSTES).map((eines) => eines.wort ?? '')
     const bestes = laengster(schatz, rest) ?? vertippterTag(schatz, wort)
     const ende = bestes ? endungVon(schatz, bestes, rest) : ''
     sinn += bestes ? ` ${bestes.sinn}${ende}` : /^\d/.test(wort) ? ` ${wort}` : ' _'
